@@ -1,0 +1,92 @@
+import type { ExpoConfig } from 'expo/config';
+
+const env = process.env;
+const production = env.ENVIRONMENT === 'production';
+const developmentApi = 'http://127.0.0.1:3002';
+
+/** What the app reads at run time; the README explains each setting. */
+const settings = {
+  environment: env.ENVIRONMENT ?? 'development',
+  apiBaseUrl: env.API_BASE_URL ?? developmentApi,
+  apiBaseUrlProd: env.API_BASE_URL_PROD ?? '',
+  googleWebClientId: env.GOOGLE_WEB_CLIENT_ID ?? '',
+  webDomain: env.WEB_DOMAIN ?? 'quelvarclub.example',
+  storePageUrl: env.STORE_PAGE_URL ?? 'https://quelvarclub.example/app',
+  identity: {
+    apiKey: env.IDENTITY_API_KEY ?? 'development',
+    projectId: env.IDENTITY_PROJECT ?? 'demo-quelvar',
+    appId: env.IDENTITY_APP_ID ?? 'development',
+  },
+  identityEmulatorUrl: production ? '' : (env.IDENTITY_EMULATOR_URL ?? 'http://127.0.0.1:3003'),
+};
+
+if (production && !settings.apiBaseUrlProd.startsWith('https://')) {
+  throw new Error('A production build needs API_BASE_URL_PROD with an https address.');
+}
+
+const sampleAdAppId = 'ca-app-pub-3940256099942544~3347511713';
+
+const config: ExpoConfig = {
+  name: 'Quelvar Vede',
+  slug: 'quelvar-vede',
+  version: '1.0.0',
+  scheme: 'quelvarclub',
+  platforms: ['android', 'web'],
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  experiments: { reactCompiler: true },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  android: {
+    package: 'com.quelvarclub.app',
+    predictiveBackGestureEnabled: false,
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    googleServicesFile: env.GOOGLE_SERVICES_FILE ?? './scripts/google-services.development.json',
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/adaptive-icon-monochrome.png',
+      backgroundColor: '#7D5494',
+    },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: ['article', 'event', 'collection'].flatMap((kind) =>
+          ['', 'www.'].map((prefix) => ({
+            scheme: 'https',
+            host: `${prefix}${settings.webDomain}`,
+            pathPrefix: `/${kind}`,
+          })),
+        ),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+  plugins: [
+    'expo-asset',
+    'expo-font',
+    'expo-image',
+    'expo-localization',
+    'expo-secure-store',
+    'expo-system-ui',
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 200,
+        backgroundColor: '#F1F1F1',
+        dark: { image: './assets/splash.png', backgroundColor: '#0F0F0F' },
+      },
+    ],
+    ['expo-audio', { recordAudioAndroid: false, microphonePermission: false }],
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#7D5494' }],
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: 'com.googleusercontent.apps.unused' }],
+    [
+      'react-native-google-mobile-ads',
+      { androidAppId: env.AD_APP_ID ?? sampleAdAppId, iosAppId: sampleAdAppId },
+    ],
+  ],
+  extra: settings,
+};
+
+export type AppSettings = typeof settings;
+export default config;

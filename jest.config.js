@@ -1,0 +1,10 @@
+module.exports = {
+  preset: 'jest-expo/web',
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(journeys|dist|android)/'],
+  modulePathIgnorePatterns: ['<rootDir>/(backend/identity|dist|android|.data)/'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
+  setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@shopify|firebase|@firebase))',
+  ],
+};

@@ -1,0 +1,165 @@
+export const onboarding = {
+  title: 'From curiosity to knowledge',
+  description:
+    'Curiosity made us human.\nQuelvar Vede takes you through a world of stories, facts and games for restless minds.',
+  haveAccount: 'Have an account?',
+  login: 'Sign in',
+  accessibility: {
+    continueHint: 'Continue to interest selection',
+    loginLabel: 'Already have an account? Sign in',
+    loginHint: 'Take you to the sign-in screen with your existing account',
+  },
+  goal: {
+    title: 'What is your main goal?',
+    subtitle: "We'll tailor the content to your main goal.",
+    continueDisabledHint: 'Select a goal to continue',
+    continueEnabledHint: 'Double tap to go to the next step',
+    options: {
+      daily: 'Learn something new every day',
+      social: 'Have better conversation topics',
+      culture: 'Improve my general knowledge',
+      curiosity: 'Entertain my mind with curious facts',
+    },
+  },
+  culturalLevel: {
+    title: 'How would you rate your general knowledge?',
+    subtitle: 'Be honest, we all start somewhere.',
+    continueDisabledHint: 'Select your level to continue',
+    continueEnabledHint: 'Double tap to go to the next step',
+    options: {
+      beginner: 'Curious learner',
+      intermediate: 'Average',
+      advanced: 'Advanced Quelvar',
+      expert: 'Master Quelvar',
+    },
+  },
+  gender: {
+    title: 'How do you identify?',
+    subtitle: 'This helps us personalize your Quelvar Vede experience.',
+    continueDisabledHint: 'Select an option to continue',
+    continueEnabledHint: 'Double tap to go to the next step',
+    options: {
+      female: 'Female',
+      male: 'Male',
+      nonBinary: 'Non-binary',
+      other: 'Other',
+      preferNotToSay: 'Prefer not to say',
+    },
+  },
+  age: {
+    title: 'How old are you?',
+    subtitle: 'To recommend the most relevant content.',
+    continueDisabledHint: 'Select your age to continue',
+    continueEnabledHint: 'Double tap to go to the next step',
+    options: {
+      under18: 'Under 18',
+      genZ: '18 - 24 years',
+      millennial: '25 - 34 years',
+      genX: '35 - 44 years',
+      boomer: '45 - 54 years',
+      senior: '55+ years',
+      preferNotToSay: 'Prefer not to say',
+    },
+  },
+  source: {
+    title: 'How did you hear about us?',
+    subtitle: 'To know what we are doing right.',
+    continueDisabledHint: 'Select an option to continue',
+    continueEnabledHint: 'Double tap to go to the next step',
+    options: {
+      tiktok: 'TikTok',
+      instagram: 'Instagram',
+      friend: 'Friend recommendation',
+      internet: 'Internet',
+      appStore: 'App Store',
+      playStore: 'Play Store',
+      other: 'Other',
+    },
+  },
+  habit: {
+    title: 'How much time do you want to dedicate?',
+    subtitle: "We'll create a custom mental training plan for you.",
+    continueDisabledHint: 'Select your time goal to continue',
+    continueEnabledHint: 'Double tap to go to the next step',
+    options: {
+      min5: '5 mins a day',
+      min10: '10 mins a day',
+      min15: '15 mins a day',
+      min20: '20+ mins a day',
+    },
+  },
+  processing: {
+    mainTitle: 'Setting everything up for you',
+    sub1: 'Analyzing your goals and habits...',
+    sub2: 'Adapting the level to your knowledge...',
+    sub3: 'Finding the ideal content for you...',
+    sub4: 'Synchronizing preferences and algorithms...',
+    sub5: 'Saving your personalized plan...',
+    cardTitle: 'Preparing your learning plan',
+    check1: 'Ideal pace calculation',
+    check2: 'Difficulty adjustment',
+    check3: 'Topic selection',
+    check4: 'Profile personalization',
+    check5: 'Learning plan ready',
+  },
+  projection: {
+    title: 'Quelvar Vede creates long-term results',
+    chartTitle: 'Knowledge retention',
+    traditional: 'Traditional method',
+    month1: 'Month 1',
+    month6: 'Month 6',
+    description:
+      '85% of Quelvar Vede users retain what they learn even 6 months later thanks to active recall.',
+  },
+  habitCompound: {
+    title: 'The compound effect of your habit',
+    chartTitle: 'Mind evolution',
+    quelvar: 'Quelvar Vede',
+    socialMedia: 'Social Media',
+    day7: 'Day 7',
+    day30: 'Day 30',
+    description:
+      'Dedicating a few minutes a day creates a compound effect. While passive scrolling leaves you stagnant, micro-learning skyrockets your mental agility.',
+  },
+} as const;
+
+export const registration = {
+  ageSelection: {
+    title: 'How old are you?',
+  },
+  themeSelection: {
+    title: 'Choose your preferred theme',
+    subtitle: 'You can change it later in settings',
+    lightMode: 'Light Mode',
+    darkMode: 'Dark Mode',
+    accessibility: {
+      selectLightHint: 'Double tap to use light mode',
+      selectDarkHint: 'Double tap to use dark mode',
+      continueHint: 'Confirms your selection and proceeds to notification settings',
+    },
+  },
+  interestsSelection: {
+    title: 'Your adventure starts here',
+    subtitle: 'Choose what you like and discover articles and challenges made for you. Up to 20 interests.',
+    accessibility: {
+      selectHint: 'Double tap to select this interest',
+      deselectHint: 'Double tap to remove this interest from selection',
+      listLabel: 'List of available interest categories',
+      continueDisabledHint: 'Select at least one interest to enable this button',
+      continueEnabledHint: 'Proceed to the next screen to continue registration',
+    },
+  },
+  privacy: {
+    title: 'Your privacy is important',
+    subtitle:
+      'We take your data very seriously. We use identifiers to personalize your experience and keep the app free.',
+    disclaimer: 'By tapping Continue, you confirm that you have read and accept our',
+    privacyPolicy: 'Privacy Policy',
+    terms: 'Terms and Conditions',
+    accessibility: {
+      acceptAndContinueHint: 'Accept legal terms and enter the app',
+      openPrivacyHint: 'Opens the privacy policy in your browser',
+      openTermsHint: 'Opens the terms and conditions in your browser',
+    },
+  },
+} as const;

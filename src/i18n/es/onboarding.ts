@@ -1,0 +1,165 @@
+export const onboarding = {
+  title: 'De la curiosidad al conocimiento',
+  description:
+    'La curiosidad nos hizo humanos.\nQuelvar Vede te lleva por un mundo de historias, datos y juegos para mentes inquietas.',
+  haveAccount: '¿Ya tienes cuenta?',
+  login: 'Inicia sesión',
+  accessibility: {
+    continueHint: 'Pulsa dos veces para empezar',
+    loginLabel: '¿Ya tienes cuenta? Inicia sesión',
+    loginHint: 'Pulsa dos veces para entrar con tu cuenta',
+  },
+  goal: {
+    title: '¿Cuál es tu objetivo principal?',
+    subtitle: 'Adaptaremos el contenido a lo que buscas.',
+    continueDisabledHint: 'Elige un objetivo para continuar',
+    continueEnabledHint: 'Pulsa dos veces para ir al siguiente paso',
+    options: {
+      daily: 'Aprender algo nuevo cada día',
+      social: 'Tener más temas de conversación',
+      culture: 'Mejorar mi cultura general',
+      curiosity: 'Entretenerme con curiosidades',
+    },
+  },
+  culturalLevel: {
+    title: '¿Cómo andas de cultura general?',
+    subtitle: 'Con sinceridad: todos empezamos por algún sitio.',
+    continueDisabledHint: 'Elige tu nivel para continuar',
+    continueEnabledHint: 'Pulsa dos veces para ir al siguiente paso',
+    options: {
+      beginner: 'Curiosidad no me falta',
+      intermediate: 'Me defiendo',
+      advanced: 'Quelvar avanzado',
+      expert: 'Maestro Quelvar',
+    },
+  },
+  gender: {
+    title: '¿Con qué género te identificas?',
+    subtitle: 'Así personalizamos tu experiencia en Quelvar Vede.',
+    continueDisabledHint: 'Elige una opción para continuar',
+    continueEnabledHint: 'Pulsa dos veces para ir al siguiente paso',
+    options: {
+      female: 'Mujer',
+      male: 'Hombre',
+      nonBinary: 'No binario',
+      other: 'Otro',
+      preferNotToSay: 'Prefiero no decirlo',
+    },
+  },
+  age: {
+    title: '¿Cuántos años tienes?',
+    subtitle: 'Para recomendarte lo que mejor te encaje.',
+    continueDisabledHint: 'Elige tu edad para continuar',
+    continueEnabledHint: 'Pulsa dos veces para ir al siguiente paso',
+    options: {
+      under18: 'Menos de 18 años',
+      genZ: 'De 18 a 24 años',
+      millennial: 'De 25 a 34 años',
+      genX: 'De 35 a 44 años',
+      boomer: 'De 45 a 54 años',
+      senior: '55 años o más',
+      preferNotToSay: 'Prefiero no decirlo',
+    },
+  },
+  source: {
+    title: '¿Cómo nos has conocido?',
+    subtitle: 'Para saber qué estamos haciendo bien.',
+    continueDisabledHint: 'Elige una opción para continuar',
+    continueEnabledHint: 'Pulsa dos veces para ir al siguiente paso',
+    options: {
+      tiktok: 'TikTok',
+      instagram: 'Instagram',
+      friend: 'Me lo ha recomendado alguien',
+      internet: 'Internet',
+      appStore: 'App Store',
+      playStore: 'Play Store',
+      other: 'De otra forma',
+    },
+  },
+  habit: {
+    title: '¿Cuánto tiempo quieres dedicarle?',
+    subtitle: 'Te prepararemos un plan de entrenamiento mental a tu medida.',
+    continueDisabledHint: 'Elige un tiempo diario para continuar',
+    continueEnabledHint: 'Pulsa dos veces para ir al siguiente paso',
+    options: {
+      min5: '5 minutos al día',
+      min10: '10 minutos al día',
+      min15: '15 minutos al día',
+      min20: '+20 minutos al día',
+    },
+  },
+  processing: {
+    mainTitle: 'Lo estamos preparando todo para ti',
+    sub1: 'Analizando tus objetivos y tus hábitos...',
+    sub2: 'Adaptando el nivel a lo que ya sabes...',
+    sub3: 'Buscando el contenido ideal para ti...',
+    sub4: 'Sincronizando preferencias y algoritmos...',
+    sub5: 'Guardando tu plan personalizado...',
+    cardTitle: 'Preparando tu plan de aprendizaje',
+    check1: 'Cálculo del ritmo ideal',
+    check2: 'Ajuste de la dificultad',
+    check3: 'Selección de temas',
+    check4: 'Personalización del perfil',
+    check5: 'Plan de aprendizaje listo',
+  },
+  projection: {
+    title: 'Lo que aprendes con Quelvar Vede se queda contigo',
+    chartTitle: 'Lo que recuerdas',
+    traditional: 'Método tradicional',
+    month1: 'Mes 1',
+    month6: 'Mes 6',
+    description:
+      'El 85% de quienes usan Quelvar Vede conserva lo aprendido incluso 6 meses después, gracias al recuerdo activo.',
+  },
+  habitCompound: {
+    title: 'El efecto bola de nieve de tu hábito',
+    chartTitle: 'Evolución de tu mente',
+    quelvar: 'Quelvar Vede',
+    socialMedia: 'Redes sociales',
+    day7: 'Día 7',
+    day30: 'Día 30',
+    description:
+      'Unos minutos al día se van acumulando. Deslizar la pantalla sin más te deja donde estabas; aprender en pequeñas dosis dispara tu agilidad mental.',
+  },
+};
+
+export const registration = {
+  ageSelection: {
+    title: '¿Cuántos años tienes?',
+  },
+  themeSelection: {
+    title: 'Elige el tema que prefieras',
+    subtitle: 'Podrás cambiarlo después en los ajustes',
+    lightMode: 'Modo claro',
+    darkMode: 'Modo oscuro',
+    accessibility: {
+      selectLightHint: 'Pulsa dos veces para usar el modo claro',
+      selectDarkHint: 'Pulsa dos veces para usar el modo oscuro',
+      continueHint: 'Pulsa dos veces para confirmar y pasar a las notificaciones',
+    },
+  },
+  interestsSelection: {
+    title: 'Tu aventura empieza aquí',
+    subtitle: 'Elige lo que te gusta y descubre artículos y retos pensados para ti. Máximo 20 intereses.',
+    accessibility: {
+      selectHint: 'Pulsa dos veces para elegir este interés',
+      deselectHint: 'Pulsa dos veces para quitar este interés',
+      listLabel: 'Intereses que puedes elegir',
+      continueDisabledHint: 'Elige al menos un interés para continuar',
+      continueEnabledHint: 'Pulsa dos veces para ir al siguiente paso',
+    },
+  },
+  privacy: {
+    title: 'Tu privacidad es importante',
+    subtitle:
+      'Nos tomamos muy en serio tus datos. Usamos identificadores para personalizar tu experiencia y para que la app siga siendo gratis.',
+    disclaimer: 'Al pulsar «Aceptar y continuar», confirmas que has leído y aceptas la',
+    privacyPolicy: 'política de privacidad',
+    terms: 'los términos y condiciones',
+    accessibility: {
+      acceptAndContinueHint: 'Pulsa dos veces para aceptar las condiciones y entrar en la app',
+      openPrivacyHint: 'Abre la política de privacidad en el navegador',
+      openTermsHint: 'Abre los términos y condiciones en el navegador',
+    },
+  },
+};

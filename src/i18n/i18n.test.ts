@@ -1,0 +1,103 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { getSupportedLanguage } from './contentLanguage';
+import { english } from './en/table';
+import { spanish } from './es/table';
+import { AVAILABLE_LANGUAGES, i18n, t } from './i18n';
+import { LocalLanguageService } from './LocalLanguageService';
+
+const oneLanguageOnly = {
+  en: ['difficulty.veryEasy', 'home.accessibility.bookmarkedStatus', 'home.accessibility.readStatus'],
+  es: ['common.accessibility.share', 'prizes.accessibility.featuresListLabel'],
+};
+
+function leavesOf(node: object, prefix = ''): Map<string, string[]> {
+  const leaves = new Map<string, string[]>();
+  for (const [key, value] of Object.entries(node)) {
+    if (typeof value === 'string') leaves.set(prefix + key, [value]);
+    else if (Array.isArray(value)) leaves.set(prefix + key, value);
+    else for (const [path, texts] of leavesOf(value, `${prefix}${key}.`)) leaves.set(path, texts);
+  }
+  return leaves;
+}
+
+const placeholdersOf = (texts: string[] | undefined) =>
+  (texts?.join(' ').match(/\{\{?[A-Za-z]+\}?\}/g) ?? []).sort().join(' ');
+
+const english_ = leavesOf(english);
+const spanish_ = leavesOf(spanish);
+
+test('both tables hold the same keys', () => {
+  const missing = (from: Map<string, unknown>, keys: Map<string, unknown>) =>
+    [...keys.keys()].filter((key) => !from.has(key)).sort();
+  expect(missing(spanish_, english_)).toEqual(oneLanguageOnly.en);
+  expect(missing(english_, spanish_)).toEqual(oneLanguageOnly.es);
+});
+
+test('no text is empty, and placeholders and list sizes agree between the languages', () => {
+  const wrong = [...english_].filter(([key, texts]) => {
+    const other = spanish_.get(key);
+    if ([...texts, ...(other ?? [])].some((text) => !text.trim())) return true;
+    return other && (other.length !== texts.length || placeholdersOf(other) !== placeholdersOf(texts));
+  });
+  expect(wrong.map(([key]) => key)).toEqual([]);
+});
+
+describe('looking up a text', () => {
+  beforeAll(() => i18n.load('es'));
+  afterEach(() => {
+    i18n.locale = 'en';
+  });
+
+  test('placeholders are filled, single braces stay, a missing key answers itself', () => {
+    expect(t('games.questionTitle', { current: 3, total: 'ten' })).toBe('Question 3 of ten');
+    expect(t('auth.verification.description')).toContain('{email}');
+    expect(i18n.textAt('errors.rooms.NoSuchError')).toBe('errors.rooms.NoSuchError');
+    expect(i18n.textAt('errors.rooms.NoSuchError', { defaultValue: 'Oops' })).toBe('Oops');
+    expect(i18n.textAt('navigation')).toBe('navigation');
+  });
+
+  test('Spanish picks its plural and falls back to English', () => {
+    i18n.locale = 'es';
+    expect(t('battleRoyale.deleteOverlay.eliminated', { count: 1 })).toBe('1 Quelvar eliminado');
+    expect(t('battleRoyale.deleteOverlay.eliminated', { count: 0 })).toBe('0 Quelvar eliminados');
+    expect(t('difficulty.veryEasy')).toBe('Very easy');
+  });
+});
+
+describe('the language of the app', () => {
+  const devicePrefers = (...languages: string[]) =>
+    jest.spyOn(navigator, 'languages', 'get').mockReturnValue(languages);
+
+  afterEach(async () => {
+    jest.restoreAllMocks();
+    localStorage.clear();
+    i18n.locale = 'en';
+  });
+
+  test.each([
+    ['a Spanish device', ['es-MX'], null, 'es'],
+    ['a French device', ['fr-FR', 'es'], null, 'en'],
+    ['a device that names none', [], null, 'en'],
+    ['a choice of Spanish on an English device', ['en-GB'], 'es', 'es'],
+    ['a stored language without a table', ['es'], 'fr', 'es'],
+  ])('%s', async (_, device, stored, expected) => {
+    devicePrefers(...device);
+    if (stored) await keyValueStore.set('@app_language_v1', stored);
+    await LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES);
+    expect(i18n.locale).toBe(expected);
+    expect(getSupportedLanguage()).toBe(expected);
+  });
+
+  test('content is asked for in a language that the backend has', () => {
+    expect(['', 'es', 'fr', 'es-ES'].map(getSupportedLanguage)).toEqual(['en', 'es', 'en', 'en']);
+  });
+
+  test('a choice that cannot be stored leaves the app in its language', async () => {
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('full'));
+    devicePrefers('en');
+    await expect(LocalLanguageService.setAndApplyLanguage(i18n, 'es', AVAILABLE_LANGUAGES)).resolves.toBe(
+      'en',
+    );
+  });
+});

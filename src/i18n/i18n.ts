@@ -1,0 +1,59 @@
+import { english } from './en/table';
+import type { OptionsFor, TextKey, Translated } from './keys';
+
+export type Language = 'en' | 'es';
+
+/** The languages that have a table. */
+export const AVAILABLE_LANGUAGES: readonly Language[] = ['en', 'es'];
+export const FALLBACK_LANGUAGE: Language = 'en';
+
+type Node = string | readonly string[] | { readonly [key: string]: Node };
+type Values = Record<string, string | number>;
+
+const tables: Partial<Record<Language, Node>> = { en: english };
+const laterTables: Record<Exclude<Language, 'en'>, () => Promise<Node>> = {
+  es: async () => (await import('./es/table')).spanish,
+};
+
+function find(table: Node | undefined, key: string, count: unknown): string | readonly string[] | undefined {
+  let node = table;
+  for (const step of key.split('.')) {
+    if (!node || typeof node === 'string' || Array.isArray(node)) return undefined;
+    node = (node as { [key: string]: Node })[step];
+  }
+  if (node === undefined || typeof node === 'string' || Array.isArray(node)) return node;
+  const { one, other } = node as { one?: Node; other?: Node };
+  const form = count === 1 ? one : other;
+  return count !== undefined && one && typeof form === 'string' ? form : undefined;
+}
+
+const fill = (text: string, values: Values) =>
+  text.replace(/\{\{([A-Za-z]+)\}\}/g, (placeholder, name) => String(values[name] ?? placeholder));
+
+function translateAt(key: string, values: Values & { defaultValue?: string } = {}) {
+  const found = find(tables[i18n.locale], key, values.count) ?? find(tables.en, key, values.count);
+  if (found === undefined) return values.defaultValue ?? key;
+  return typeof found === 'string' ? fill(found, values) : found;
+}
+
+function translate<Key extends TextKey>(key: Key, ...[values]: OptionsFor<Key>): Translated<Key> {
+  return translateAt(key, values) as Translated<Key>;
+}
+
+/** The one translation instance: texts are looked up whenever a component draws. */
+export const i18n = {
+  /** "en" or "es"; only the language service writes it. */
+  locale: 'en' as Language,
+  translate,
+  t: translate,
+  /** For keys made from data, such as an error identifier of the backend: a missing text gives the key back. */
+  textAt: (key: string, values?: Values & { defaultValue?: string }) => String(translateAt(key, values)),
+  /** The second language's table comes when it is first needed; `locale` may name it once this is done. */
+  async load(language: Language) {
+    if (language !== 'en') tables[language] ??= await laterTables[language]();
+  },
+};
+
+export type TranslationInstance = Pick<typeof i18n, 'locale' | 'load'>;
+
+export const { t } = i18n;

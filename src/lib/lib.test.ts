@@ -1,0 +1,68 @@
+import { dayKeyOf } from './dayKey';
+import { createLock } from './fifoLock';
+import { parseMarkup, withoutMarkup } from './markup';
+
+test('the day key follows the local calendar, also a moment before and after midnight', () => {
+  expect(dayKeyOf(new Date(2026, 2, 7, 23, 59, 59, 999))).toBe('2026-03-07');
+  expect(dayKeyOf(new Date(2026, 2, 8, 0, 0, 0, 0))).toBe('2026-03-08');
+});
+
+test('writes run one at a time in call order, and a failing one holds up nobody', async () => {
+  const lock = createLock();
+  const log: string[] = [];
+  const step = (name: string, fails = false) =>
+    lock(async () => {
+      log.push(`${name} starts`);
+      await Promise.resolve();
+      log.push(`${name} ends`);
+      if (fails) throw new Error(name);
+      return name;
+    });
+  const outcomes = await Promise.allSettled([step('first', true), step('second'), step('third')]);
+  expect(log).toEqual([
+    'first starts',
+    'first ends',
+    'second starts',
+    'second ends',
+    'third starts',
+    'third ends',
+  ]);
+  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled']);
+  await expect(step('fourth')).resolves.toBe('fourth');
+});
+
+test.each([
+  [
+    '<b>First</b> rest',
+    [
+      ['First', 'b'],
+      [' rest', ''],
+    ],
+  ],
+  [
+    'never <b>closed',
+    [
+      ['never ', ''],
+      ['closed', 'b'],
+    ],
+  ],
+  [
+    '<i>one <u>two</i> three</u>',
+    [
+      ['one ', 'i'],
+      ['two', 'iu'],
+      [' three', 'u'],
+    ],
+  ],
+  ['2 < 3 and <x>', [['2 < 3 and <x>', '']]],
+])('markup of %s', (text, expected) => {
+  const shown = parseMarkup(text).map((piece) => [
+    piece.text,
+    [piece.bold && 'b', piece.italic && 'i', piece.underlined && 'u'].filter(Boolean).join(''),
+  ]);
+  expect(shown).toEqual(expected);
+});
+
+test('the screen reader hears no tags', () => {
+  expect(withoutMarkup('<b>Octopus</b> <i>hearts</i>')).toBe('Octopus hearts');
+});

@@ -1,0 +1,27 @@
+export interface MarkupPiece {
+  text: string;
+  bold: boolean;
+  italic: boolean;
+  underlined: boolean;
+}
+
+const tag = /(<\/?[biu]>)/;
+
+/** Cuts a text at its <b>, <i> and <u> tags; any other text in angle brackets stays as it is. */
+export function parseMarkup(text: string): MarkupPiece[] {
+  const open = new Set<string>();
+  const pieces: MarkupPiece[] = [];
+  for (const part of text.split(tag)) {
+    if (tag.test(part)) {
+      const letter = part.at(-2) ?? '';
+      if (part.startsWith('</')) open.delete(letter);
+      else open.add(letter);
+    } else if (part) {
+      pieces.push({ text: part, bold: open.has('b'), italic: open.has('i'), underlined: open.has('u') });
+    }
+  }
+  return pieces;
+}
+
+/** What a screen reader says of a marked-up text: everything between angle brackets is left out. */
+export const withoutMarkup = (text: string) => text.replace(/<[^>]*>/g, '');

@@ -1,0 +1,22 @@
+import { deviceClock } from './clock';
+
+let region: HTMLElement | undefined;
+
+function liveRegion(): HTMLElement {
+  if (region?.isConnected) return region;
+  region = document.createElement('div');
+  region.setAttribute('role', 'status');
+  region.setAttribute('aria-live', 'polite');
+  region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+  document.body.append(region);
+  return region;
+}
+
+export function announce(text: string) {
+  const target = liveRegion();
+  // Screen readers speak a change: the same text twice in a row needs an empty moment between.
+  target.textContent = '';
+  deviceClock.after(50, () => {
+    target.textContent = text;
+  });
+}

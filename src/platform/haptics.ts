@@ -1,0 +1,20 @@
+import * as Haptics from 'expo-haptics';
+
+export type HapticPattern =
+  'impactLight' | 'impactMedium' | 'notificationSuccess' | 'notificationWarning' | 'notificationError';
+
+export interface HapticsPort {
+  play(pattern: HapticPattern): Promise<void>;
+}
+
+const { ImpactFeedbackStyle, NotificationFeedbackType } = Haptics;
+
+const patterns: Record<HapticPattern, () => Promise<void>> = {
+  impactLight: () => Haptics.impactAsync(ImpactFeedbackStyle.Light),
+  impactMedium: () => Haptics.impactAsync(ImpactFeedbackStyle.Medium),
+  notificationSuccess: () => Haptics.notificationAsync(NotificationFeedbackType.Success),
+  notificationWarning: () => Haptics.notificationAsync(NotificationFeedbackType.Warning),
+  notificationError: () => Haptics.notificationAsync(NotificationFeedbackType.Error),
+};
+
+export const haptics: HapticsPort = { play: (pattern) => patterns[pattern]() };

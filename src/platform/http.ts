@@ -1,0 +1,39 @@
+import { deviceClock } from './clock';
+
+export interface HttpRequest {
+  method?: string;
+  headers?: Record<string, string>;
+  body?: string;
+}
+
+export interface HttpAnswer {
+  status: number;
+  statusText: string;
+  text: string;
+}
+
+export type Http = (url: string, request: HttpRequest) => Promise<HttpAnswer>;
+
+export const networkFailed = 'Network request failed';
+export const networkTimeout = 'Network request timeout';
+
+const timeLimit = 60_000;
+
+/** Phone and browser word a lost connection differently; callers get one wording, and never wait for ever. */
+export const http: Http = async (url, request) => {
+  const abort = new AbortController();
+  let timedOut = false;
+  const cancelTimer = deviceClock.after(timeLimit, () => {
+    timedOut = true;
+    abort.abort();
+  });
+  try {
+    const response = await fetch(url, { ...request, signal: abort.signal });
+    const text = await response.text();
+    return { status: response.status, statusText: response.statusText, text };
+  } catch {
+    throw new Error(timedOut ? networkTimeout : networkFailed);
+  } finally {
+    cancelTimer();
+  }
+};

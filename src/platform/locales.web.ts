@@ -1,0 +1,2 @@
+export const deviceLanguages = (): string[] =>
+  navigator.languages.map((language) => language.split('-')[0] ?? '');

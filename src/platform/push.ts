@@ -1,0 +1,59 @@
+import * as Notifications from 'expo-notifications';
+import * as TaskManager from 'expo-task-manager';
+import { currentAppState } from './appState';
+
+/** What the backend pushes: fields of texts, never a ready notification. */
+export type PushMessage = Record<string, string>;
+
+export interface Push {
+  isPermitted(): Promise<boolean>;
+  subscribe(topics: string[]): Promise<void>;
+  onForegroundMessage(listener: (message: PushMessage) => void): () => void;
+  /** Registered once by the entry point: the process may have been started for the message alone. */
+  handleInBackground(handler: (message: PushMessage) => Promise<void>): void;
+}
+
+const task = 'background-push';
+
+const isPushed = (notification: Notifications.Notification) => {
+  const { trigger } = notification.request;
+  return trigger !== null && 'type' in trigger && trigger.type === 'push';
+};
+
+function readMessage(data: Record<string, unknown> | null | undefined): PushMessage {
+  const fields = typeof data?.dataString === 'string' ? JSON.parse(data.dataString) : (data ?? {});
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, String(value)]));
+}
+
+export const push: Push = {
+  isPermitted: async () => (await Notifications.getPermissionsAsync()).granted,
+  subscribe: async (topics) => {
+    await Promise.all(topics.map((topic) => Notifications.subscribeToTopicAsync(topic)));
+  },
+  onForegroundMessage: (listener) => {
+    const subscription = Notifications.addNotificationReceivedListener((notification) => {
+      if (isPushed(notification)) listener(readMessage(notification.request.content.data));
+    });
+    return () => subscription.remove();
+  },
+  handleInBackground: (handler) => {
+    // Pushed messages only carry data; the app composes the notification that the user sees.
+    Notifications.setNotificationHandler({
+      handleNotification: async (notification) => {
+        const shown = !isPushed(notification);
+        return {
+          shouldShowBanner: shown,
+          shouldShowList: shown,
+          shouldPlaySound: shown,
+          shouldSetBadge: false,
+        };
+      },
+    });
+    TaskManager.defineTask<Notifications.NotificationTaskPayload>(task, async ({ data }) => {
+      // The task also runs in the foreground, where the listener above has the message already.
+      if ('actionIdentifier' in data || currentAppState() === 'active') return;
+      await handler(readMessage(data.data));
+    });
+    Notifications.registerTaskAsync(task).catch((error) => console.error(error));
+  },
+};

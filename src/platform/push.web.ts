@@ -1,0 +1,24 @@
+import type { Push, PushMessage } from './push';
+import { isProduction, settings } from './settings';
+
+const listeners = new Set<(message: PushMessage) => void>();
+let source: EventSource | undefined;
+
+/** The development backend plays the push service; a production page has none. */
+export const push: Push = {
+  isPermitted: async () => !isProduction,
+  subscribe: async (topics) => {
+    source?.close();
+    source = new EventSource(
+      `${settings.apiBaseUrl}/dev/push?topics=${topics.map(encodeURIComponent).join(',')}`,
+    );
+    source.onmessage = (event) => {
+      for (const listener of listeners) listener(JSON.parse(event.data));
+    };
+  },
+  onForegroundMessage: (listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+  handleInBackground: () => {},
+};

@@ -1,0 +1,32 @@
+import { noteOnDevice } from './deviceLog';
+import { settings } from './settings';
+import type { Urls } from './urls';
+
+const listeners = new Set<(url: string) => void>();
+const ownLink = new RegExp(
+  `^(quelvarclub://|(https?://)?(www\\.)?${settings.webDomain.replaceAll('.', '\\.')}/)`,
+);
+
+declare global {
+  /** Opens an address the way the system would; for tests and for trying links out. */
+  var openUrl: ((url: string) => void) | undefined;
+}
+
+const deliver = (url: string) => {
+  for (const listener of listeners) listener(url);
+};
+
+if (settings.environment !== 'production') globalThis.openUrl = deliver;
+
+export const urls: Urls = {
+  open: async (url) => {
+    noteOnDevice('openUrl', url);
+    if (ownLink.test(url)) deliver(url);
+    else window.open(url, '_blank', 'noopener');
+  },
+  launchUrl: async () => `https://${settings.webDomain}${location.pathname}${location.search}`,
+  onOpened: (listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};

@@ -1,0 +1,56 @@
+import { createAnonymousGate } from './AnonymousGate';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+
+function setUp() {
+  let now = 1_000_000;
+  const signIn = jest.fn<Promise<void>, []>().mockResolvedValue();
+  const gate = createAnonymousGate({
+    identity: { currentUser: () => null, signInAnonymously: signIn },
+    clock: { now: () => now },
+  });
+  const pass = (ms: number) => {
+    now += ms;
+  };
+  const fail = (code: string) => signIn.mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  return { gate, signIn, pass, fail };
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+test('callers that come together share one sign-in, and later ones start none', async () => {
+  const { gate, signIn } = setUp();
+  const first = gate.attemptOnce();
+  expect(gate.attemptOnce()).toBe(first);
+  await first;
+  expect(gate.attemptOnce()).toBeUndefined();
+  expect(signIn).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['auth/too-many-requests', 60_000],
+  ['auth/network-request-failed', 5_000],
+  ['auth/operation-not-allowed', Number.POSITIVE_INFINITY],
+])('after %s nobody tries again for a while', async (code, pause) => {
+  const { gate, signIn, pass, fail } = setUp();
+  fail(code);
+  await expect(gate.attemptOnce()).rejects.toThrow();
+  pass(Math.min(pause, 1e12) - 1);
+  expect(gate.attemptOnce()).toBeUndefined();
+  if (pause === Number.POSITIVE_INFINITY) gate.liftSuppression();
+  else pass(1);
+  await gate.attemptOnce();
+  expect(signIn).toHaveBeenCalledTimes(2);
+});
+
+test('a shorter suppression does not cut a longer one', () => {
+  const { gate, pass } = setUp();
+  gate.suppress(5_000);
+  gate.suppress(1_000);
+  pass(4_999);
+  expect(gate.attemptOnce()).toBeUndefined();
+  pass(1);
+  expect(gate.attemptOnce()).toBeDefined();
+});

@@ -1,0 +1,76 @@
+import type { Clock } from '@/platform/clock';
+import { deviceClock } from '@/platform/clock';
+import { type Identity, identity } from '@/platform/identity';
+
+const afterTooManyRequests = 60_000;
+const afterFailure = 5_000;
+
+export const errorCode = (error: unknown): string =>
+  String((error as { code?: unknown } | null)?.code ?? '').toLowerCase();
+
+/** Lets at most one anonymous sign-in run at a time, and none while it is shut or cooling down. */
+export function createAnonymousGate({
+  identity,
+  clock,
+}: {
+  identity: Pick<Identity, 'currentUser' | 'signInAnonymously'>;
+  clock: Pick<Clock, 'now'>;
+}) {
+  let inFlight: Promise<void> | undefined;
+  let nextAllowedAt = 0;
+  let suppressedUntil = 0;
+  let hasAttemptedThisSession = false;
+
+  function coolDown(error: unknown) {
+    const code = errorCode(error);
+    if (code.includes('too-many-requests')) {
+      nextAllowedAt = clock.now() + afterTooManyRequests;
+      console.warn('[AnonGate] too-many-requests → cooldown 60s');
+    } else if (code.includes('operation-not-allowed')) {
+      nextAllowedAt = Number.MAX_SAFE_INTEGER;
+      console.warn('[AnonGate] Anonymous auth disabled in console.');
+    } else {
+      nextAllowedAt = clock.now() + afterFailure;
+      console.warn('[AnonGate] Anon sign-in failed:', code);
+    }
+  }
+
+  async function attempt() {
+    try {
+      await identity.signInAnonymously();
+      nextAllowedAt = 0;
+    } catch (error) {
+      coolDown(error);
+      hasAttemptedThisSession = false;
+      throw error;
+    } finally {
+      inFlight = undefined;
+    }
+  }
+
+  return {
+    /** The running attempt, a new one, or nothing when none may start. */
+    attemptOnce(): Promise<void> | undefined {
+      const now = clock.now();
+      if (now < suppressedUntil || now < nextAllowedAt) return undefined;
+      if (inFlight) return inFlight;
+      if (hasAttemptedThisSession || identity.currentUser()) return undefined;
+      hasAttemptedThisSession = true;
+      inFlight = attempt();
+      return inFlight;
+    },
+    resetAttemptFlag() {
+      hasAttemptedThisSession = false;
+    },
+    suppress(ms: number) {
+      suppressedUntil = Math.max(suppressedUntil, clock.now() + ms);
+    },
+    liftSuppression() {
+      suppressedUntil = 0;
+      nextAllowedAt = 0;
+      hasAttemptedThisSession = false;
+    },
+  };
+}
+
+export const AnonymousGate = createAnonymousGate({ identity, clock: deviceClock });

@@ -1,0 +1,95 @@
+import { createAuthenticatedRequest } from './authenticatedRequest';
+
+const failure = (message: string, fields = {}) => Object.assign(new Error(message), fields);
+
+function setUp({ reAuthenticates = true } = {}) {
+  let uid: string | undefined = 'user-1';
+  const parts = {
+    isAuthenticated: jest.fn(() => true),
+    reAuthenticate: jest.fn(async () => reAuthenticates),
+    userId: () => uid,
+    hub: { reportNetworkError: jest.fn(), reportNetworkErrorAuto: jest.fn(), clearSource: jest.fn() },
+    startOver: jest.fn(async () => {}),
+    wait: jest.fn(async () => {}),
+  };
+  const signInAs = (next: string) => {
+    uid = next;
+  };
+  return { ...parts, signInAs, request: createAuthenticatedRequest(parts) };
+}
+
+let log: jest.SpyInstance;
+beforeEach(() => {
+  log = jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test('a success clears the source that blocked', async () => {
+  const { request, hub } = setUp();
+  await expect(request(async () => 'answer')).resolves.toBe('answer');
+  expect(hub.clearSource).toHaveBeenCalledWith('api');
+});
+
+test.each([
+  ['a token rejected for good', 'HTTP error! status: 401', 3, 2],
+  ['a wording without a status', 'Token de autenticación inválido', 1, 0],
+  ['a server error', 'Error 500: Internal Server Error', 1, 0],
+  ['a lost network', 'Network request failed', 1, 0],
+  ['a server text that quotes a status', 'Error 500: upstream said Error 401', 1, 0],
+])('%s is asked %#', async (_, message, runs, signIns) => {
+  const { request, reAuthenticate, startOver } = setUp();
+  const error = failure(message);
+  const ask = jest.fn().mockRejectedValue(error);
+  await expect(request(ask)).rejects.toBe(error);
+  expect(ask).toHaveBeenCalledTimes(runs);
+  expect(reAuthenticate).toHaveBeenCalledTimes(signIns);
+  expect(startOver).not.toHaveBeenCalled();
+});
+
+test('without a user and without a way to get one the request is never sent', async () => {
+  const { request, isAuthenticated, reAuthenticate } = setUp({ reAuthenticates: false });
+  isAuthenticated.mockReturnValue(false);
+  const ask = jest.fn();
+  await expect(request(ask)).rejects.toMatchObject({ code: 'AuthReauthFailed', status: 401 });
+  expect(ask).not.toHaveBeenCalled();
+  expect(reAuthenticate).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [{}, 'reportNetworkErrorAuto', 1],
+  [{ scope: 'tab' as const }, 'reportNetworkError', 1],
+  [{ scope: 'none' as const }, 'reportNetworkErrorAuto', 0],
+  [{ suppressOverlay: true }, 'reportNetworkErrorAuto', 0],
+] as const)('a lost network with %j is reported by %s %d times', async (options, operation, times) => {
+  const { request, hub } = setUp();
+  await expect(request(() => Promise.reject(failure('Network request timeout')), options)).rejects.toThrow();
+  expect(hub[operation]).toHaveBeenCalledTimes(times);
+});
+
+describe('when the account belongs to another device now', () => {
+  test.each([
+    ['by status', failure('Error 460: Device')],
+    ['by marker', failure('HTTP 460: {"error":"SESSION_DEVICE_MISMATCH"}')],
+  ])('the phone starts over (%s)', async (_, error) => {
+    const { request, startOver } = setUp();
+    await expect(request(() => Promise.reject(error))).rejects.toBe(error);
+    expect(error).toMatchObject({ status: 460, code: 'SESSION_DEVICE_MISMATCH' });
+    expect(startOver).toHaveBeenCalledTimes(1);
+  });
+
+  test('a late answer to an earlier user wipes nothing', async () => {
+    const { request, startOver, signInAs } = setUp();
+    const asked = request(async () => {
+      signInAs('user-2');
+      throw failure('Error 460: Device');
+    });
+    await expect(asked).rejects.toThrow();
+    expect(startOver).not.toHaveBeenCalled();
+  });
+});
+
+test('the log never holds the headers of a request', async () => {
+  const { request } = setUp();
+  const error = failure('Error 500: Oops', { headers: { Authorization: 'Bearer secret' } });
+  await expect(request(() => Promise.reject(error))).rejects.toBe(error);
+  expect(log.mock.calls.flat().join()).not.toContain('secret');
+});

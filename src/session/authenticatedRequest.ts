@@ -1,0 +1,112 @@
+import { type ErrorHub, isNetworkErrorLike, type ReportScope } from './errorHub';
+
+export interface RequestOptions {
+  source?: string;
+  scope?: 'auto' | ReportScope;
+  suppressOverlay?: boolean;
+}
+
+interface RequestParts {
+  isAuthenticated: () => boolean;
+  reAuthenticate: () => Promise<boolean>;
+  /** The signed-in user's id, to tell a late answer to an earlier user. */
+  userId: () => string | undefined;
+  hub: Pick<ErrorHub, 'reportNetworkError' | 'reportNetworkErrorAuto' | 'clearSource'>;
+  /** Signs out, wipes the device and starts over. */
+  startOver: () => Promise<void>;
+  wait: (ms: number) => Promise<void>;
+}
+
+type RequestFailure = Error & { status?: number; code?: string; statusText?: string };
+
+const deviceMismatch = 'SESSION_DEVICE_MISMATCH';
+const maximalRetries = 2;
+const pauseAfterSignIn = 100;
+const pauseBeforeRetry = 200;
+const expiredCodes = ['auth/user-token-expired', 'auth/invalid-user-token'];
+
+const failed = (error: unknown): RequestFailure =>
+  error instanceof Error ? error : Object.assign(new Error(String(error)), error);
+
+/** A message tells its status only at its start: further on it may quote a text of the server. */
+export function getStatusFromError({ status, message }: { status?: unknown; message?: string }) {
+  if (typeof status === 'number') return status;
+  const digits = /^(?:HTTP error! status:\s*|status:\s*|Error\s+)(\d{3})\b/i.exec(message ?? '')?.[1];
+  return digits ? Number(digits) : undefined;
+}
+
+const isDeviceMismatch = (error: RequestFailure) =>
+  getStatusFromError(error) === 460 ||
+  error.code === deviceMismatch ||
+  error.message.toUpperCase().includes(deviceMismatch);
+
+const isAuthLike = (error: RequestFailure) =>
+  expiredCodes.includes(error.code ?? '') ||
+  getStatusFromError(error) === 401 ||
+  [...expiredCodes, 'HTTP 401'].some((sign) => error.message.includes(sign));
+
+// Headers stay out of the log: they carry the user's token.
+function logHttpError({ message, status, statusText, code }: RequestFailure) {
+  console.error('[HTTP ERROR]', JSON.stringify({ message, status, statusText, code }, null, 2));
+}
+
+const reauthFailed = (): RequestFailure =>
+  Object.assign(new Error('AuthReauthFailed'), { code: 'AuthReauthFailed', status: 401 });
+
+/** Wraps a request of a screen: signs in again and retries, reports a lost network, obeys a device mismatch. */
+export function createAuthenticatedRequest(parts: RequestParts) {
+  const { isAuthenticated, reAuthenticate, userId, hub, startOver, wait } = parts;
+
+  function reportNetworkFailure(
+    error: unknown,
+    { source = 'api', scope = 'auto', suppressOverlay }: RequestOptions,
+  ) {
+    if (suppressOverlay || scope === 'none') return;
+    if (scope === 'tab') hub.reportNetworkError(source, 'tab', error);
+    else hub.reportNetworkErrorAuto(source, error);
+  }
+
+  async function attempt<Result>(request: () => Promise<Result>): Promise<Result> {
+    if (!isAuthenticated()) {
+      if (!(await reAuthenticate())) throw reauthFailed();
+      await wait(pauseAfterSignIn);
+    }
+    return request();
+  }
+
+  return async function makeAuthenticatedRequest<Result>(
+    request: () => Promise<Result>,
+    options: RequestOptions = {},
+  ): Promise<Result> {
+    for (let retries = 0; ; retries += 1) {
+      let askingUser = userId();
+      try {
+        const result = await attempt(() => {
+          askingUser = userId();
+          return request();
+        });
+        hub.clearSource(options.source ?? 'api');
+        return result;
+      } catch (caught) {
+        const error = failed(caught);
+        if (isDeviceMismatch(error)) {
+          logHttpError(error);
+          if (userId() === askingUser) await startOver();
+          throw Object.assign(error, { status: 460, code: deviceMismatch });
+        }
+        const isNetworkLike = isNetworkErrorLike(error);
+        if (isNetworkLike) reportNetworkFailure(error, options);
+        if (isNetworkLike || !isAuthLike(error) || retries === maximalRetries) {
+          logHttpError(error);
+          throw error;
+        }
+        if (!(await reAuthenticate())) {
+          const refused = reauthFailed();
+          logHttpError(refused);
+          throw refused;
+        }
+        await wait(pauseBeforeRetry);
+      }
+    }
+  };
+}

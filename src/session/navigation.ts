@@ -1,0 +1,31 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import type { RootRoutes, RouteName } from './routes';
+
+export const rootNavigation = createNavigationContainerRef<RootRoutes>();
+
+type ParamsOf<Name extends RouteName> = undefined extends RootRoutes[Name]
+  ? [params?: RootRoutes[Name]]
+  : [params: RootRoutes[Name]];
+
+/** Goes to a page, back to it when it is open already. */
+export function navigateRoot<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  if (rootNavigation.isReady()) {
+    rootNavigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  }
+}
+
+/** Opens a page on top, also over another one of the same name. */
+export function pushRoot<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  if (rootNavigation.isReady()) rootNavigation.dispatch(StackActions.push(name, params));
+}
+
+/** Leaves one page only. Guards that ask before a screen is left always let this pass. */
+export function resetRoot<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  if (rootNavigation.isReady()) {
+    rootNavigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+  }
+}
+
+export function goBackRoot() {
+  if (rootNavigation.isReady() && rootNavigation.canGoBack()) rootNavigation.goBack();
+}

@@ -1,0 +1,117 @@
+/** Where a picture stands on the screen when its detail opens; width and height 0 mean no start frame. */
+export interface MediaSpecs {
+  width: number;
+  height: number;
+  pageX: number;
+  pageY: number;
+  borderRadius: number;
+  imageUri: string;
+}
+
+export type TabName = 'Home' | 'Search' | 'Games' | 'Profile';
+
+type None = undefined;
+
+/** Every full-screen page and its parameters: screens know each other by these names only. */
+export type RootRoutes = {
+  OnboardingScreen: { step: number } | None;
+  TabNavigator: { initialTab?: TabName; firstTime?: boolean } | None;
+  BookDetailScreen: { bookId: string; mediaSpecs: MediaSpecs };
+  AllArticlesScreen: {
+    listId:
+      | 'recent-articles'
+      | 'category-articles'
+      | 'multi-category-articles'
+      | 'collection-articles'
+      | 'bookmarked-articles';
+    listTitle: string;
+    listDescription?: string;
+    showRightIcons?: boolean;
+    categoryId?: number | number[];
+    collectionId?: number;
+    bookmarkedArticleIds?: number[];
+    initialReadStatus?: string;
+  };
+  AllCategoriesScreen: { selectMode?: boolean } | None;
+  CategoryScreen: {
+    categoryId: string;
+    categoryTitle: string;
+    categoryImage: string;
+    parentId: string;
+    categoryDescription: string;
+  };
+  StreakScreen: None;
+  ProgressScreen: None;
+  ReadingScreen: None;
+  OnboardingFlowScreen: None;
+  AuthScreen: None;
+  AudioPlayerScreen: None;
+  ImageViewerScreen: None;
+  LevelsTimelineScreen: None;
+  WeeklyRankingScreen: None;
+  PowerUpScreen: None;
+  PrizeShowcaseScreen: None;
+  PrizeDetailScreen: None;
+  QuestionScreen: None;
+  SettingsScreen: None;
+  NotificationsScreen: None;
+  ThemeSettingsScreen: None;
+  AllCollectionsScreen: {
+    listId: 'recent-collections' | 'category-collections' | 'saved-collections';
+    listTitle: string;
+    categoryId?: number | number[];
+    collectionIds?: number[];
+  };
+  ReadingCompletedScreen: None;
+  QuestionSummaryScreen: None;
+  ZenIntroScreen: None;
+  ZenQuestionScreen: None;
+  GameSummaryScreen: None;
+  KnowledgeTowerIntroScreen: None;
+  KnowledgeTowerQuestionScreen: None;
+  BattleRoyaleIntroScreen: None;
+  BattleRoyaleQuestionScreen: None;
+  TimeTrialIntroScreen: None;
+  TimeTrialQuestionScreen: None;
+  DuelIntroScreen: None;
+  DuelQuestionScreen: None;
+  FriendsIntroScreen: None;
+  FriendsQuestion: None;
+  GameModePrizesScreen: None;
+  EventScreen: {
+    id: number;
+    title: string;
+    imageUri: string;
+    description: string;
+    msToStart: number;
+    msToEnd: number;
+    mode: string;
+  };
+  LeaguesExplainScreen: None;
+  LeagueChangeNoticeScreen: {
+    league_id_from?: number;
+    league_id_to?: number;
+    final_xp?: number;
+    final_rank?: number;
+  };
+  NoConnectionScreen: None;
+  VideoPlayerScreen: None;
+  NoticeScreen: { notice: unknown; nonce: number };
+  LanguageSelectScreen: None;
+  FeatureRequestScreen: None;
+  RatingScreen: None;
+  MediaSettingsScreen: None;
+  RouletteScreen: None;
+  DeleteAccountScreen: None;
+  EmailRegisterScreen: None;
+  EmailLoginScreen: None;
+  EmailVerificationScreen: None;
+  ForgotPasswordScreen: None;
+  EmailChangePasswordScreen: None;
+  NotFoundScreen: { type: 'article' | 'event' | 'collection' };
+  QuestionListScreen: None;
+  ReportQuestionScreen: None;
+  LoginPostFlowScreen: None;
+};
+
+export type RouteName = keyof RootRoutes;
