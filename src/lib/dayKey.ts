@@ -7,3 +7,9 @@ export const dayKeyOf = (date: Date): DayKey =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
 export const getLocalDayKey = (): DayKey => dayKeyOf(new Date());
+
+/** Counted from noon, so that a change to or from summer time can't skip or repeat a day. */
+export function dayBefore(day: DayKey): DayKey {
+  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
+  return dayKeyOf(new Date(year, month - 1, date - 1, 12));
+}

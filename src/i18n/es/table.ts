@@ -1,14 +1,51 @@
 import { auth, authBanner } from './account';
-import { allArticles, allCategories, articles, categories, category, collection, collections, explore, filters, home } from './catalogue';
+import {
+  allArticles,
+  allCategories,
+  articles,
+  categories,
+  category,
+  collection,
+  collections,
+  explore,
+  filters,
+  home,
+} from './catalogue';
 import { errors, sync } from './errors';
 import { difficulty, gameSummary, games, knowledgeTower, prizes, timeTrial, zenMode } from './games';
 import { league, leagueAuthBanner, leagues, leaguesExplain } from './leagues';
 import { onboarding, registration } from './onboarding';
-import { featureRequest, mediaSettings, notifications, profile, profileModal, rateApp, settings } from './profile';
+import {
+  featureRequest,
+  mediaSettings,
+  notifications,
+  profile,
+  profileModal,
+  rateApp,
+  settings,
+} from './profile';
 import { progress, timeline } from './progress';
-import { feedback, multipliers, questionBottomSheet, questionSummary, questions, readingCompleted, report, xpAnimation } from './questions';
+import {
+  feedback,
+  multipliers,
+  questionBottomSheet,
+  questionSummary,
+  questions,
+  readingCompleted,
+  report,
+  xpAnimation,
+} from './questions';
 import { audioPlayer, bookDetail, notReadBottomSheet, reading, readingSettings } from './reading';
-import { event, events, powerUps, premiumFeature, prizeDetail, prizeReward, prizeShowcase, roulette } from './rewards';
+import {
+  event,
+  events,
+  powerUps,
+  premiumFeature,
+  prizeDetail,
+  prizeReward,
+  prizeShowcase,
+  roulette,
+} from './rewards';
 import { battleRoyale, duel, friends } from './rivals';
 import { common, media, navigation, noInternet, notFound, notice, spotlight } from './shell';
 import { dailyMissions, streak, streakAnimation } from './streak';

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { Animated, ScrollView, Text } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { accessible } from '@/platform/accessible';
+import { announce } from '@/platform/announce';
+import { setAssumeTabsUntilFirstState, useErrorHub } from '@/session/errorHub';
+import { resetRoot } from '@/session/navigation';
+import { CustomSafeAreaView } from '@/ui/CustomSafeAreaView';
+import { size } from '@/ui/device';
+import { Picture } from '@/ui/Picture';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { themedStyles, useTheme } from '@/ui/theme';
+import { type Timeline, useTimeline } from '@/ui/timeline';
+
+export function NoConnectionScreen() {
+  const theme = useTheme();
+  const s = styles(theme);
+  const hub = useErrorHub();
+  const entrance = useTimeline(groupsOneAfterAnother);
+
+  useEffect(() => announce(`${t('noInternet.title')}. ${t('noInternet.description')}`), []);
+
+  function handleRetry() {
+    hub.clearAll();
+    setAssumeTabsUntilFirstState(true);
+    resetRoot('TabNavigator');
+  }
+
+  return (
+    <CustomSafeAreaView style={s.screen}>
+      <ScrollView contentContainerStyle={s.content}>
+        <Animated.View style={entrance.styles.picture}>
+          <Picture name={theme.isDark ? 'noConnectionDark' : 'noConnectionLight'} style={s.picture} />
+        </Animated.View>
+        <Animated.View style={[s.texts, entrance.styles.texts]}>
+          <Text style={s.title} {...accessible({ role: 'header' })}>
+            {t('noInternet.title')}
+          </Text>
+          <Text style={s.description}>{t('noInternet.description')}</Text>
+        </Animated.View>
+        <Animated.View style={[s.button, entrance.styles.button]}>
+          <PrimaryButton
+            label={t('common.retry')}
+            onPress={handleRetry}
+            accessibilityHint={t('noInternet.accessibility.retryHint')}
+          />
+        </Animated.View>
+      </ScrollView>
+    </CustomSafeAreaView>
+  );
+}
+
+const rising = (at: number) => ({
+  opacity: { from: 0, to: 1, at, ms: 350 },
+  translateY: { from: 12, to: 0, at, ms: 350 },
+  scale: { from: 0.98, to: 1, at, ms: 350 },
+});
+
+const groupsOneAfterAnother: Timeline<'picture' | 'texts' | 'button'> = {
+  picture: rising(0),
+  texts: rising(100),
+  button: rising(200),
+};
+
+const styles = themedStyles((theme) => ({
+  screen: { backgroundColor: theme.background },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  picture: { width: size({ phone: 280, small: 200, tablet: 400 }), aspectRatio: 1 },
+  texts: { maxWidth: 480, gap: 8 },
+  title: {
+    textAlign: 'center',
+    fontSize: size({ phone: 20, tablet: 22 }),
+    fontWeight: '700',
+    color: theme.text,
+  },
+  description: { textAlign: 'center', fontSize: size({ phone: 14, tablet: 16 }), color: theme.faded },
+  button: { width: '100%', maxWidth: 480 },
+}));

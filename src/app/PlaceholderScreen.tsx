@@ -1,0 +1,36 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { resetRoot } from '@/session/navigation';
+import { Picture } from '@/ui/Picture';
+import { StaticHeader } from '@/ui/StaticHeader';
+import { useTheme } from '@/ui/theme';
+
+const readable = (routeName: string) => routeName.replace(/Screen$/, '').replace(/(?!^)([A-Z])/g, ' $1');
+
+/** Stands where a page is still to come. */
+export function PlaceholderScreen() {
+  const theme = useTheme();
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  const leave = () => (navigation.canGoBack() ? navigation.goBack() : resetRoot('TabNavigator'));
+  return (
+    <View style={[styles.screen, { backgroundColor: theme.background }]}>
+      <StaticHeader title={readable(name)} onGoBack={leave} />
+      <PlaceholderTab />
+    </View>
+  );
+}
+
+export function PlaceholderTab() {
+  return (
+    <View style={styles.content}>
+      <Picture name="smallIcon" style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 120, height: 120 },
+});

@@ -1,0 +1,93 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ComponentType, lazy } from 'react';
+import type { RouteName } from '@/session/routes';
+import { NoConnectionScreen } from './NoConnectionScreen';
+import { PlaceholderScreen } from './PlaceholderScreen';
+import { TabNavigator } from './tabs/TabNavigator';
+
+interface Route {
+  component?: ComponentType;
+  options?: NativeStackNavigationOptions;
+}
+
+const OnboardingScreen = lazy(() =>
+  import('@/onboarding/OnboardingScreen').then((module) => ({ default: module.OnboardingScreen })),
+);
+
+const noSwipe = { gestureEnabled: false };
+const fromRight = { animation: 'slide_from_right' } as const;
+const fromRightWithSwipe = { ...fromRight, gestureEnabled: true };
+const fromRightNoSwipe = { ...fromRight, ...noSwipe };
+const heldByPlayer = { ...noSwipe, headerBackButtonMenuEnabled: false };
+
+/** Every page; one without a component shows the placeholder. */
+const routes: Record<RouteName, Route> = {
+  OnboardingScreen: { component: OnboardingScreen },
+  TabNavigator: { component: TabNavigator },
+  BookDetailScreen: { options: { animation: 'none', animationDuration: 0 } },
+  AllArticlesScreen: {},
+  AllCategoriesScreen: {},
+  CategoryScreen: {},
+  StreakScreen: {},
+  ProgressScreen: {},
+  ReadingScreen: { options: heldByPlayer },
+  OnboardingFlowScreen: { options: fromRightNoSwipe },
+  AuthScreen: {},
+  AudioPlayerScreen: { options: heldByPlayer },
+  ImageViewerScreen: {},
+  LevelsTimelineScreen: {},
+  WeeklyRankingScreen: {},
+  PowerUpScreen: {},
+  PrizeShowcaseScreen: {},
+  PrizeDetailScreen: {},
+  QuestionScreen: { options: noSwipe },
+  SettingsScreen: { options: fromRight },
+  NotificationsScreen: { options: fromRight },
+  ThemeSettingsScreen: { options: fromRight },
+  AllCollectionsScreen: {},
+  ReadingCompletedScreen: { options: noSwipe },
+  QuestionSummaryScreen: { options: noSwipe },
+  ZenIntroScreen: {},
+  ZenQuestionScreen: { options: noSwipe },
+  GameSummaryScreen: { options: noSwipe },
+  KnowledgeTowerIntroScreen: {},
+  KnowledgeTowerQuestionScreen: { options: noSwipe },
+  BattleRoyaleIntroScreen: {},
+  BattleRoyaleQuestionScreen: { options: noSwipe },
+  TimeTrialIntroScreen: {},
+  TimeTrialQuestionScreen: { options: noSwipe },
+  DuelIntroScreen: {},
+  DuelQuestionScreen: { options: noSwipe },
+  FriendsIntroScreen: {},
+  FriendsQuestion: { options: noSwipe },
+  GameModePrizesScreen: {},
+  EventScreen: {},
+  LeaguesExplainScreen: {},
+  LeagueChangeNoticeScreen: { options: noSwipe },
+  NoConnectionScreen: { component: NoConnectionScreen, options: { animation: 'fade', ...noSwipe } },
+  VideoPlayerScreen: { options: heldByPlayer },
+  NoticeScreen: { options: noSwipe },
+  LanguageSelectScreen: { options: fromRightNoSwipe },
+  FeatureRequestScreen: { options: fromRightWithSwipe },
+  RatingScreen: { options: fromRightWithSwipe },
+  MediaSettingsScreen: { options: fromRightWithSwipe },
+  RouletteScreen: { options: noSwipe },
+  DeleteAccountScreen: { options: fromRightWithSwipe },
+  EmailRegisterScreen: { options: { gestureEnabled: true } },
+  EmailLoginScreen: { options: { gestureEnabled: true } },
+  EmailVerificationScreen: { options: noSwipe },
+  ForgotPasswordScreen: { options: { gestureEnabled: true } },
+  EmailChangePasswordScreen: { options: fromRightWithSwipe },
+  NotFoundScreen: { options: noSwipe },
+  QuestionListScreen: { options: { gestureEnabled: true } },
+  ReportQuestionScreen: { options: { gestureEnabled: true } },
+  LoginPostFlowScreen: { options: fromRightNoSwipe },
+};
+
+export const routeTable = Object.entries(routes).map(
+  ([name, { component = PlaceholderScreen, options }]) => ({
+    name: name as RouteName,
+    component,
+    options,
+  }),
+);

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { useAdMob } from '@/engagement/AdMobProvider';
+import type { FirstRoute } from './firstRoute';
+
+/** Starts the ads for returning users; new ones are asked for their consent during the onboarding. */
+export function AdMobOrchestrator({ initialRoute }: { initialRoute: FirstRoute }) {
+  const { isAdMobReady, initAdMob } = useAdMob();
+  useEffect(() => {
+    if (initialRoute === 'TabNavigator' && !isAdMobReady) void initAdMob();
+  }, [initialRoute, isAdMobReady, initAdMob]);
+  return null;
+}

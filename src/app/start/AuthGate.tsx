@@ -1,0 +1,36 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useAuth } from '@/session/AuthContext';
+import { configureErrorHubTabs, setAssumeTabsUntilFirstState } from '@/session/errorHub';
+import { LocalOnboardingService } from '@/store/LocalOnboardingService';
+import { decideFirstRoute, type FirstRoute } from './firstRoute';
+import { LoadingScreen } from './LoadingScreen';
+
+interface AuthGateProps {
+  children: ReactNode;
+  setInitialRoute: (route: FirstRoute) => void;
+}
+
+/** Holds the app back until the user is known and the first page is decided. */
+export function AuthGate({ children, setInitialRoute }: AuthGateProps) {
+  const { isInitializing, user } = useAuth();
+  const [isDecided, setIsDecided] = useState(false);
+
+  useEffect(() => configureErrorHubTabs(['TabNavigator']), []);
+
+  // Decided again at every change of user; the open stack only ever honours its first answer.
+  useEffect(() => {
+    if (isInitializing) return undefined;
+    let isCurrent = true;
+    void decideFirstRoute(user, LocalOnboardingService.hasCompletedOnboarding).then((route) => {
+      if (!isCurrent) return;
+      setInitialRoute(route);
+      setAssumeTabsUntilFirstState(route === 'TabNavigator');
+      setIsDecided(true);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isInitializing, user, setInitialRoute]);
+
+  return isInitializing || !isDecided ? <LoadingScreen /> : children;
+}

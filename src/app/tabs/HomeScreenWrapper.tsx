@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { HomeScreen } from '@/catalogue/home/HomeScreen';
+import { LocalCategoriesService } from '@/store/LocalCategoriesService';
+
+async function readFavoritesKey(): Promise<string> {
+  const favorites = await LocalCategoriesService.getFavoriteCategoriesWithMetadata();
+  return favorites
+    .toSorted((a, b) => b.updatedAt.localeCompare(a.updatedAt))
+    .map(({ id }) => id)
+    .join();
+}
+
+/** Builds Home anew when the favourite categories changed while the user was elsewhere. */
+export function HomeScreenWrapper() {
+  const [instance, setInstance] = useState(0);
+  const knownKey = useRef<string | undefined>(undefined);
+
+  useFocusEffect(
+    // The focus effect runs anew whenever its function changes, so it must stay the same one.
+    useCallback(() => {
+      let isFocused = true;
+      void readFavoritesKey().then((key) => {
+        if (!isFocused) return;
+        if (knownKey.current !== undefined && knownKey.current !== key) setInstance((count) => count + 1);
+        knownKey.current = key;
+      });
+      return () => {
+        isFocused = false;
+      };
+    }, []),
+  );
+
+  return <HomeScreen key={instance} />;
+}

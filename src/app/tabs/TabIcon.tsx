@@ -1,0 +1,50 @@
+import { Image, StyleSheet } from 'react-native';
+import { processImageUrl } from '@/api/mediaUrls';
+import { unspoken } from '@/platform/accessible';
+import { Icon, type IconName } from '@/ui/Icon';
+import { pictures } from '@/ui/pictures';
+import { useTheme } from '@/ui/theme';
+
+export interface TabIconProps {
+  focused: boolean;
+  color: string;
+  size: number;
+}
+
+const icons: Record<string, { focused: IconName; resting: IconName }> = {
+  Home: { focused: 'home', resting: 'home-outline' },
+  Search: { focused: 'search', resting: 'search-outline' },
+  Games: { focused: 'game-controller', resting: 'game-controller-outline' },
+  Profile: { focused: 'person', resting: 'person-outline' },
+};
+const unknown = { focused: 'help-outline', resting: 'help-outline' } as const;
+
+export function TabIcon({ routeName, focused, color, size }: TabIconProps & { routeName: string }) {
+  const { focused: filled, resting } = icons[routeName] ?? unknown;
+  return <Icon name={focused ? filled : resting} color={color} size={size} />;
+}
+
+interface ProfileTabIconProps extends TabIconProps {
+  isSignedIn: boolean;
+  avatarUrl: string | null;
+}
+
+/** Wears the user's picture once they have an account. */
+export function ProfileTabIcon({ isSignedIn, avatarUrl, ...props }: ProfileTabIconProps) {
+  const { accent } = useTheme();
+  if (!isSignedIn) return <TabIcon routeName="Profile" {...props} />;
+  const uri = processImageUrl(avatarUrl);
+  const { size, focused } = props;
+  return (
+    <Image
+      source={uri ? { uri } : pictures.defaultPlayer}
+      style={[
+        { width: size, height: size, borderRadius: size / 2 },
+        focused && [styles.focused, { borderColor: accent }],
+      ]}
+      {...unspoken}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ focused: { borderWidth: 2 } });

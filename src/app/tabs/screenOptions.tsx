@@ -1,0 +1,19 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { AppColors } from '@/ui/palette';
+import { themeOf } from '@/ui/theme';
+import { TabIcon } from './TabIcon';
+
+export const tabTints = (isDark: boolean) => ({
+  active: themeOf(isDark).accent,
+  inactive: isDark ? AppColors.tabBarInactiveDark : AppColors.tabBarInactiveLight,
+});
+
+export const createScreenOptions =
+  (isDark: boolean) =>
+  ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
+    headerShown: false,
+    tabBarIcon: (props) => <TabIcon routeName={route.name} {...props} />,
+    tabBarLabelPosition: 'below-icon',
+    tabBarActiveTintColor: tabTints(isDark).active,
+    tabBarInactiveTintColor: tabTints(isDark).inactive,
+  });

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { NotificationController } from '@/engagement/NotificationController';
+import { push } from '@/platform/push';
+
+const topics = ['dailyReading_production', 'events_production'];
+
+async function subscribeToTopics() {
+  try {
+    if (await push.isPermitted()) await push.subscribe(topics);
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+/** Listens to the two topics, and hands on what arrives while the app is open. */
+export function usePushMessages() {
+  useEffect(() => {
+    void subscribeToTopics();
+    return push.onForegroundMessage(NotificationController.onNotificationReceived);
+  }, []);
+}

@@ -1,0 +1,11 @@
+const on = ['true', '1', 'yes'];
+const off = ['false', '0', 'no'];
+
+/** Reads a stored switch, which may have been written as a number or a text. */
+export function readFlag(value: unknown, fallback: boolean): boolean {
+  if (typeof value === 'boolean') return value;
+  if (typeof value === 'number') return value !== 0;
+  const word = typeof value === 'string' ? value.trim().toLowerCase() : '';
+  if (on.includes(word)) return true;
+  return off.includes(word) ? false : fallback;
+}

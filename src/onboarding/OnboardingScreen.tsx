@@ -1,0 +1,54 @@
+import { ScrollView, Text } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { accessible } from '@/platform/accessible';
+import { AnonymousGate } from '@/session/AnonymousGate';
+import { resetRoot } from '@/session/navigation';
+import { LocalOnboardingService } from '@/store/LocalOnboardingService';
+import { CustomSafeAreaView } from '@/ui/CustomSafeAreaView';
+import { size } from '@/ui/device';
+import { Picture } from '@/ui/Picture';
+import { PrimaryButton } from '@/ui/PrimaryButton';
+import { themedStyles, useTheme } from '@/ui/theme';
+
+export function OnboardingScreen() {
+  const s = styles(useTheme());
+
+  async function start() {
+    AnonymousGate.liftSuppression();
+    await LocalOnboardingService.markOnboardingCompleted();
+    resetRoot('TabNavigator');
+  }
+
+  return (
+    <CustomSafeAreaView style={s.screen}>
+      <ScrollView contentContainerStyle={s.content}>
+        <Picture name="smallIcon" style={s.picture} />
+        <Text style={s.title} {...accessible({ role: 'header' })}>
+          {t('onboarding.title')}
+        </Text>
+        <Text style={s.description}>{t('onboarding.description')}</Text>
+        <PrimaryButton
+          label={t('common.continue')}
+          accessibilityHint={t('onboarding.accessibility.continueHint')}
+          onPress={start}
+          style={s.button}
+        />
+      </ScrollView>
+    </CustomSafeAreaView>
+  );
+}
+
+const styles = themedStyles((theme) => ({
+  screen: { backgroundColor: theme.background },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
+  picture: { width: size({ phone: 200, small: 140, tablet: 260 }), aspectRatio: 1 },
+  title: {
+    maxWidth: 480,
+    textAlign: 'center',
+    fontSize: size({ phone: 28, small: 24, tablet: 34 }),
+    fontWeight: '800',
+    color: theme.text,
+  },
+  description: { maxWidth: 480, textAlign: 'center', fontSize: 16, lineHeight: 24, color: theme.faded },
+  button: { maxWidth: 480, marginTop: 12 },
+}));

@@ -1,0 +1,31 @@
+import type { Spoken } from './accessible';
+
+const roles: Partial<Record<NonNullable<Spoken['role']>, string>> = { header: 'heading', image: 'img' };
+const hintIds = new Map<string, string>();
+
+/** Browsers describe an element by pointing at another one, so every hint gets a hidden element of its own. */
+function hintId(hint: string): string {
+  const known = hintIds.get(hint);
+  if (known && document.getElementById(known)) return known;
+  const element = document.createElement('span');
+  element.id = `hint-${hintIds.size + 1}`;
+  element.hidden = true;
+  element.textContent = hint;
+  document.body.append(element);
+  hintIds.set(hint, element.id);
+  return element.id;
+}
+
+export function accessible({ role, label, hint, disabled, busy, expanded, selected }: Spoken) {
+  return {
+    role: role && (roles[role] ?? role),
+    'aria-label': label,
+    'aria-describedby': hint ? hintId(hint) : undefined,
+    'aria-disabled': disabled || undefined,
+    'aria-busy': busy || undefined,
+    'aria-expanded': expanded,
+    ...(role === 'radio' || role === 'switch' ? { 'aria-checked': selected } : { 'aria-selected': selected }),
+  };
+}
+
+export const unspoken = { 'aria-hidden': true } as const;

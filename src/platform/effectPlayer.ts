@@ -1,0 +1,46 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+
+export interface EffectOptions {
+  volume: number;
+  rate: number;
+  loop: boolean;
+}
+
+/** One loaded sound of the app's own. */
+export interface EffectPlayer {
+  /** Plays from the start; `onEnd` hears whether it came to its end. */
+  play(options: EffectOptions, onEnd: (succeeded: boolean) => void): void;
+  stop(): void;
+  release(): void;
+}
+
+export type LoadEffect = (source: number) => Promise<EffectPlayer>;
+
+let mixing: Promise<void> | undefined;
+
+export const loadEffect: LoadEffect = async (source) => {
+  mixing ??= setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
+  await mixing;
+  const player = createAudioPlayer(source);
+  let onEnd: ((succeeded: boolean) => void) | undefined;
+  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
+    if (didJustFinish) onEnd?.(true);
+  });
+  return {
+    play({ volume, rate, loop }, ended) {
+      onEnd = ended;
+      player.volume = volume;
+      player.loop = loop;
+      player.setPlaybackRate(rate);
+      player.seekTo(0).then(
+        () => player.play(),
+        () => ended(false),
+      );
+    },
+    stop() {
+      onEnd = undefined;
+      player.pause();
+    },
+    release: () => player.remove(),
+  };
+};

@@ -1,0 +1,37 @@
+import { Dimensions, PixelRatio } from 'react-native';
+
+export function deviceType(width: number, height: number) {
+  const shortest = Math.min(width, height);
+  const isTablet = width >= 768 || height / width < 1.6;
+  return {
+    isTablet,
+    isMobile: !isTablet,
+    isSmallScreen: shortest <= 360 || height <= 700,
+    width,
+    height,
+    shortest,
+    longest: Math.max(width, height),
+  };
+}
+
+// Measured once: turning the device or resizing the window changes no size during a run.
+const { width, height } = Dimensions.get('window');
+const device = { ...deviceType(width, height), pixelRatio: PixelRatio.get(), platform: 'android' as const };
+
+export const useDeviceType = () => device;
+export const isTablet = () => device.isTablet;
+export const isSmallScreen = () => device.isSmallScreen;
+
+/** Picks a value for this device: the tablet's wins over the small screen's, which wins over the phone's. */
+export function size<Value>({
+  phone,
+  small = phone,
+  tablet,
+}: {
+  phone: Value;
+  small?: Value;
+  tablet: Value;
+}) {
+  if (device.isTablet) return tablet;
+  return device.isSmallScreen ? small : phone;
+}

@@ -1,0 +1,57 @@
+import { createSoundEffects } from './soundEffects';
+
+function setUp({ isOn = true } = {}) {
+  const log: string[] = [];
+  let finishLoading: (() => void) | undefined;
+  let loaded = 0;
+  const effects = createSoundEffects({
+    sources: { correct: 1, sumXP: 2, noTime: 3 },
+    overlapping: ['sumXP'],
+    isSoundOn: async () => isOn,
+    random: () => 0.5,
+    load: async (source) => {
+      loaded += 1;
+      const id = loaded;
+      if (source === 3) {
+        await new Promise<void>((resolve) => {
+          finishLoading = resolve;
+        });
+      }
+      return { play: () => log.push(`play ${id}`), stop: () => log.push(`stop ${id}`), release: () => {} };
+    },
+  });
+  return { effects, log, loaded: () => loaded, finishLoading: () => finishLoading?.() };
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+test('a sound restarts on its one player; overlapping ones get up to six', async () => {
+  const { effects, log, loaded } = setUp();
+  await Promise.all([effects.play('correct'), effects.play('correct')]);
+  expect(log).toEqual(['play 1', 'play 1']);
+  await Promise.all(Array.from({ length: 7 }, () => effects.play('sumXP')));
+  expect(loaded()).toBe(1 + 6);
+  expect(log.at(-1)).toBe('play 5');
+});
+
+test('with the switch off or the app away nothing is loaded', async () => {
+  const off = setUp({ isOn: false });
+  await off.effects.play('correct');
+  const away = setUp();
+  away.effects.setActive(false);
+  await away.effects.play('correct');
+  expect(off.loaded() + away.loaded()).toBe(0);
+});
+
+test.each([
+  ['stopped', (effects: ReturnType<typeof setUp>['effects']) => effects.stop('noTime')],
+  ['left behind by the app', (effects: ReturnType<typeof setUp>['effects']) => effects.setActive(false)],
+])('a loop %s while it still loads never starts', async (_, end) => {
+  const { effects, log, finishLoading } = setUp();
+  const playing = effects.play('noTime', { loop: true });
+  await settle();
+  end(effects);
+  finishLoading();
+  await playing;
+  expect(log).not.toContain('play 1');
+});

@@ -1,0 +1,60 @@
+import { useSyncExternalStore } from 'react';
+import { useColorScheme } from 'react-native';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+export type ThemeMode = 'light' | 'dark' | 'system';
+
+const storageKey = '@theme_mode';
+const modes: readonly string[] = ['light', 'dark', 'system'] satisfies ThemeMode[];
+
+let mode: ThemeMode = 'system';
+let reading: Promise<void> | undefined;
+const listeners = new Set<() => void>();
+
+function apply(next: ThemeMode) {
+  mode = next;
+  for (const listener of listeners) listener();
+}
+
+async function readStoredMode() {
+  const before = mode;
+  try {
+    const stored = await keyValueStore.get(storageKey);
+    // A choice made while the read was under way is newer than what it found.
+    if (stored && modes.includes(stored) && mode === before) apply(stored as ThemeMode);
+  } catch (error) {
+    console.error('Error loading theme:', error);
+  }
+}
+
+/** Reads the stored mode, once per run; later calls share that read. */
+export function loadThemeMode(): Promise<void> {
+  reading ??= readStoredMode();
+  return reading;
+}
+
+export const getThemeMode = () => mode;
+
+export async function setThemeMode(next: ThemeMode) {
+  mode = next;
+  try {
+    await keyValueStore.set(storageKey, next);
+  } catch (error) {
+    console.error('Error saving theme:', error);
+  }
+  apply(next);
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  void loadThemeMode();
+  return () => listeners.delete(listener);
+}
+
+export const isDark = (mode: ThemeMode, scheme: string | null | undefined) =>
+  mode === 'system' ? scheme === 'dark' : mode === 'dark';
+
+export function useDarkMode(): boolean {
+  const scheme = useColorScheme();
+  return isDark(useSyncExternalStore(subscribe, getThemeMode, getThemeMode), scheme);
+}
