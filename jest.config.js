@@ -3,6 +3,7 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(journeys|dist|android)/'],
   modulePathIgnorePatterns: ['<rootDir>/(backend/identity|dist|android|.data)/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
+  clearMocks: true,
   setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@shopify|firebase|@firebase))',

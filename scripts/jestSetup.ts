@@ -1,14 +1,22 @@
-const noListener = () => {};
+const nothing = () => {};
 
+// What the test's page lacks and the app's libraries expect of a browser.
 Object.assign(globalThis, {
   ResizeObserver: class {
-    observe = noListener;
-    unobserve = noListener;
-    disconnect = noListener;
+    observe = nothing;
+    unobserve = nothing;
+    disconnect = nothing;
   },
 });
 
 if (typeof window !== 'undefined') {
-  window.matchMedia ??= (query) =>
-    ({ matches: false, media: query, addEventListener: noListener, removeEventListener: noListener }) as never;
+  window.matchMedia = (media) =>
+    ({
+      media,
+      matches: false,
+      addListener: nothing,
+      removeListener: nothing,
+      addEventListener: nothing,
+      removeEventListener: nothing,
+    }) as unknown as MediaQueryList;
 }

@@ -1,15 +1,11 @@
 import { keyValueStore } from '@/platform/keyValueStore';
-import { createDocument, hasList, withAllStoresLocked } from './document';
+import { createListDocument, withAllStoresLocked } from './document';
 
 const key = '@test';
-const list = createDocument<{ items: number[] }>(key, {
-  empty: () => ({ items: [] }),
-  accepts: hasList('items'),
-  loadError: 'load:',
-  saveError: 'save:',
-});
-const add = (item: number) => list.change(({ items }) => ({ items: [...items, item] }));
+const list = createListDocument<{ id: number }>(key, 'items', { loadError: 'load:', saveError: 'save:' });
+const add = (id: number) => list.change((items) => [...items, { id }]);
 const stored = () => JSON.parse(localStorage.getItem(key) ?? 'null');
+const items = (...ids: number[]) => ({ items: ids.map((id) => ({ id })) });
 
 beforeEach(() => {
   localStorage.clear();
@@ -19,7 +15,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('changes made at once are all kept, in call order', async () => {
   await Promise.all([add(1), add(2), add(3)]);
-  expect(stored()).toEqual({ items: [1, 2, 3] });
+  expect(stored()).toEqual(items(1, 2, 3));
 });
 
 test.each([
@@ -27,24 +23,23 @@ test.each([
   ['another shape', '{"items":"none"}'],
   ['a bare value', '7'],
   ['null', 'null'],
+  ['a list of anything', '{"items":[null,5]}'],
 ])('%s reads as empty, and the next change replaces it', async (_, text) => {
   localStorage.setItem(key, text);
-  await expect(list.read()).resolves.toEqual({ items: [] });
+  await expect(list.read()).resolves.toEqual([]);
   await add(4);
-  expect(stored()).toEqual({ items: [4] });
+  expect(stored()).toEqual(items(4));
 });
 
 test('a storage that cannot be read for a moment does not cost the user the document', async () => {
   await add(1);
   const saved = jest.fn();
-  jest
-    .spyOn(keyValueStore, 'get')
-    .mockRejectedValueOnce(new Error('busy'))
-    .mockRejectedValueOnce(new Error('busy'));
-  await expect(list.read()).resolves.toEqual({ items: [] });
-  await expect(list.change(() => ({ items: [9] }), saved)).rejects.toThrow('busy');
+  jest.spyOn(keyValueStore, 'get').mockRejectedValue(new Error('busy'));
+  await expect(list.read()).resolves.toEqual([]);
+  await expect(list.change(() => [{ id: 9 }], saved)).rejects.toThrow('busy');
+  await expect(list.ensure(() => [{ id: 9 }])).resolves.toBeUndefined();
   expect(saved).not.toHaveBeenCalled();
-  expect(stored()).toEqual({ items: [1] });
+  expect(stored()).toEqual(items(1));
 });
 
 test('a write in flight cannot bring back what a wipe removed', async () => {

@@ -4,8 +4,10 @@ import { keyValueStore } from '@/platform/keyValueStore';
 interface DocumentRules<Data> {
   /** What a missing or unreadable document stands for. */
   empty: () => Data;
-  /** Whether parsed JSON has this document's shape; any other value reads as empty. */
-  accepts?: (value: unknown) => boolean;
+  /** Makes data of the stored JSON; undefined for a value of another shape, which reads as empty. */
+  decode?: (value: unknown) => Data | undefined;
+  /** What is stored of the data, when that is not the data itself. */
+  encode?: (data: Data) => unknown;
   /** The log lines of failures. */
   loadError: string;
   saveError: string;
@@ -19,18 +21,25 @@ export interface Document<Data> {
   /**
    * Loads, changes and saves under the lock. `saved` runs inside the locked step, once the data is stored: the
    * place to announce and upload. Don't await another store there, or two stores can wait for each other.
+   * An update that answers the very data it was given changes nothing, so nothing is saved and `saved` stays out.
    */
   change(update: (data: Data) => Data, saved?: (data: Data) => void): Promise<Data>;
+  /**
+   * For readers that leave the document in order, such as one that starts a new day. When the storage can't be
+   * read they write nothing and get no data.
+   */
+  ensure(update: (data: Data) => Data): Promise<Data | undefined>;
   /** Removes the document under the lock. */
   remove(removed?: () => void): Promise<void>;
-  /** For steps that need more than one load and save; `load` and `save` are used inside it only. */
-  locked<Result>(step: (access: Access<Data>) => Promise<Result>): Promise<Result>;
+  /** For steps over several documents, whose caller holds their common lock. */
+  unlocked: Access<Data>;
 }
 
 interface Access<Data> {
   /** Fails when the storage does, so that a passing fault can't replace the document by a nearly empty one. */
   load(): Promise<Data>;
   save(data: Data): Promise<void>;
+  remove(): Promise<void>;
 }
 
 const storeLocks = new Set<Lock>();
@@ -43,26 +52,29 @@ export function withAllStoresLocked<Result>(step: () => Promise<Result>): Promis
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** For documents that are an object holding one list. */
-export const hasList = (field: string) => (value: unknown) => isRecord(value) && Array.isArray(value[field]);
-
 /** One JSON document of the key-value store, always read and written whole; nothing is kept in memory. */
-export function createDocument<Data>(key: string, rules: DocumentRules<Data>): Document<Data> {
-  const { empty, accepts = isRecord, loadError, saveError, lock = createLock() } = rules;
+export function createDocument<Data extends object>(key: string, rules: DocumentRules<Data>): Document<Data> {
+  const {
+    empty,
+    decode = (value) => (isRecord(value) ? (value as Data) : undefined),
+    encode = (data) => data,
+    loadError,
+    saveError,
+    lock = createLock(),
+  } = rules;
   storeLocks.add(lock);
 
   function parse(text: string | null): Data {
     if (!text) return empty();
     try {
-      const value: unknown = JSON.parse(text);
-      return accepts(value) ? (value as Data) : empty();
+      return decode(JSON.parse(text)) ?? empty();
     } catch (error) {
       console.error(loadError, error);
       return empty();
     }
   }
 
-  const access: Access<Data> = {
+  const unlocked: Access<Data> = {
     async load() {
       try {
         return parse(await keyValueStore.get(key));
@@ -73,28 +85,62 @@ export function createDocument<Data>(key: string, rules: DocumentRules<Data>): D
     },
     async save(data) {
       try {
-        await keyValueStore.set(key, JSON.stringify(data));
+        await keyValueStore.set(key, JSON.stringify(encode(data)));
       } catch (error) {
         console.error(saveError, error);
         throw error;
       }
     },
+    remove: () => keyValueStore.remove(key),
   };
 
+  async function settle(stored: Data, update: (data: Data) => Data, saved?: (data: Data) => void) {
+    const data = update(stored);
+    if (data !== stored) {
+      await unlocked.save(data);
+      saved?.(data);
+    }
+    return data;
+  }
+
   return {
-    read: () => access.load().catch(empty),
-    change: (update, saved) =>
+    read: () => unlocked.load().catch(empty),
+    change: (update, saved) => lock(async () => settle(await unlocked.load(), update, saved)),
+    ensure: (update) =>
       lock(async () => {
-        const data = update(await access.load());
-        await access.save(data);
-        saved?.(data);
-        return data;
+        const stored = await unlocked.load().catch(() => undefined);
+        return stored && settle(stored, update);
       }),
     remove: (removed) =>
       lock(async () => {
-        await keyValueStore.remove(key);
+        await unlocked.remove();
         removed?.();
       }),
-    locked: (step) => lock(() => step(access)),
+    unlocked,
   };
+}
+
+type ListRules = Pick<DocumentRules<never>, 'loadError' | 'saveError' | 'lock'>;
+
+/** A document that is an object with one list of records; its data is that list. */
+export function createListDocument<Entry extends object>(key: string, field: string, rules: ListRules) {
+  return createDocument<Entry[]>(key, {
+    ...rules,
+    empty: () => [],
+    decode: (value) => {
+      const list = isRecord(value) ? value[field] : undefined;
+      return Array.isArray(list) ? list.filter(isRecord as (entry: unknown) => entry is Entry) : undefined;
+    },
+    encode: (entries) => ({ [field]: entries }),
+  });
+}
+
+/** Passes a failed write on to its caller, after the log line that names what was tried. */
+export async function logFailure(line: string, write: Promise<unknown>): Promise<void> {
+  try {
+    await write;
+  } catch (error) {
+    console.error(line, error);
+    throw error;
+  }
 }

@@ -45,7 +45,7 @@ export const errors = {
   playServicesMissingDesc: 'Google Play Services are required to sign in. Please update or install them.',
   appleSignInFailedTitle: 'Apple sign-in failed',
   appleSignInFailedDesc:
-    'We couldn’t sign you in with Apple. Please try again or choose another way to sign in.',
+    "We couldn't sign you in with Apple. Please try again or choose another way to sign in.",
   rooms: {
     MaxRooms: 'The maximum number of active rooms has been reached. Please try again in a few minutes.',
     InvalidName: 'Name is required.',
@@ -64,10 +64,10 @@ export const errors = {
     InvalidLanguage: 'Rooms are not available in this language.',
     InvalidDifficulty: 'The selected difficulty is not valid. Please choose another one.',
   },
-  syncCheckFailed: 'We couldn’t check the data saved in your account',
-  syncDownloadFailed: 'We couldn’t download your progress',
-  syncDeleteSessionFailed: 'We couldn’t close your session',
-  accountDeleteFailed: 'We couldn’t delete your account',
+  syncCheckFailed: "We couldn't check your account",
+  syncDownloadFailed: "We couldn't download your progress",
+  syncDeleteSessionFailed: "We couldn't close your session",
+  accountDeleteFailed: "We couldn't delete your account",
   genericErrorTitle: 'Something went wrong',
   genericErrorBody: 'There was a problem. Please try again in a few seconds.',
   generalErrorDescription: 'This content may have been removed, or the link is incorrect.',
@@ -81,7 +81,7 @@ export const errors = {
   loadShowcaseItemErrorDescription: 'There was a problem loading the showcase item. Please try again.',
   loadShowcaseItemsError: 'Error loading showcase items',
   loadShowcaseItemsErrorDescription: 'There was a problem loading the showcase items. Please try again.',
-  reportError: 'We couldn’t send your report. Please try again.',
+  reportError: "We couldn't send your report. Please try again.",
 } as const;
 
 export const sync = {

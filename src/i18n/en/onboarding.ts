@@ -13,7 +13,7 @@ export const onboarding = {
     title: 'What is your main goal?',
     subtitle: "We'll tailor the content to your main goal.",
     continueDisabledHint: 'Select a goal to continue',
-    continueEnabledHint: 'Double tap to go to the next step',
+    continueEnabledHint: 'Proceed to the next step',
     options: {
       daily: 'Learn something new every day',
       social: 'Have better conversation topics',
@@ -25,7 +25,7 @@ export const onboarding = {
     title: 'How would you rate your general knowledge?',
     subtitle: 'Be honest, we all start somewhere.',
     continueDisabledHint: 'Select your level to continue',
-    continueEnabledHint: 'Double tap to go to the next step',
+    continueEnabledHint: 'Proceed to the next step',
     options: {
       beginner: 'Curious learner',
       intermediate: 'Average',
@@ -37,7 +37,7 @@ export const onboarding = {
     title: 'How do you identify?',
     subtitle: 'This helps us personalize your Quelvar Vede experience.',
     continueDisabledHint: 'Select an option to continue',
-    continueEnabledHint: 'Double tap to go to the next step',
+    continueEnabledHint: 'Proceed to the next step',
     options: {
       female: 'Female',
       male: 'Male',
@@ -50,7 +50,7 @@ export const onboarding = {
     title: 'How old are you?',
     subtitle: 'To recommend the most relevant content.',
     continueDisabledHint: 'Select your age to continue',
-    continueEnabledHint: 'Double tap to go to the next step',
+    continueEnabledHint: 'Proceed to the next step',
     options: {
       under18: 'Under 18',
       genZ: '18 - 24 years',
@@ -65,7 +65,7 @@ export const onboarding = {
     title: 'How did you hear about us?',
     subtitle: 'To know what we are doing right.',
     continueDisabledHint: 'Select an option to continue',
-    continueEnabledHint: 'Double tap to go to the next step',
+    continueEnabledHint: 'Proceed to the next step',
     options: {
       tiktok: 'TikTok',
       instagram: 'Instagram',
@@ -80,7 +80,7 @@ export const onboarding = {
     title: 'How much time do you want to dedicate?',
     subtitle: "We'll create a custom mental training plan for you.",
     continueDisabledHint: 'Select your time goal to continue',
-    continueEnabledHint: 'Double tap to go to the next step',
+    continueEnabledHint: 'Proceed to the next step',
     options: {
       min5: '5 mins a day',
       min10: '10 mins a day',

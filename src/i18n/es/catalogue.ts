@@ -3,7 +3,7 @@ export const home = {
     title: 'Lectura diaria',
     readNow: 'Leer ahora',
     error: 'No hemos podido cargar la lectura de hoy',
-    retry: 'Toca para volver a intentarlo',
+    retry: 'Pulsa para volver a intentarlo',
     retryHint: 'Pulsa dos veces para volver a intentarlo',
     readNowHint: 'Pulsa dos veces para abrir este artículo',
   },
@@ -22,7 +22,7 @@ export const home = {
     title: 'Categorías que te interesan',
     accessibility: {
       categoryPrefix: 'Categoría',
-      openHint: 'Pulsa dos veces para explorar',
+      openHint: 'Pulsa dos veces para explorarla',
       retryLabel: 'Volver a cargar las categorías',
       retryHint: 'Pulsa dos veces para volver a intentarlo',
     },
@@ -106,7 +106,7 @@ export const category = {
       description: 'A partir de ahora te recomendaremos artículos de esta categoría',
     },
     removed: {
-      title: 'Ya no es una de tus favoritas',
+      title: 'Categoría quitada de favoritas',
       description: 'Dejaremos de recomendarte artículos de esta categoría',
     },
     limitReachedTitle: 'No caben más categorías favoritas',

@@ -187,11 +187,11 @@ export const leagues = {
       'Platón contó que brillaba en los muros de la Atlántida y que solo el oro valía más. Puede que el mito tenga algo de verdad: en un naufragio antiguo, frente a Sicilia, aparecieron decenas de lingotes de cobre y zinc que podrían ser oricalco.',
   },
   accessibility: {
-    infoLabel: 'Sobre las ligas',
+    infoLabel: 'Todo sobre las ligas',
     infoHint: 'Pulsa dos veces para saber cómo funcionan las ligas',
     processingOverlay: 'Calculando los resultados de la liga. Espera un momento.',
     retryHint: 'Pulsa dos veces para volver a cargar la liga',
-    errorAlert: 'No se ha podido cargar la liga. Puedes volver a intentarlo.',
+    errorAlert: 'No hemos podido cargar la liga. Puedes volver a intentarlo.',
     prevLeague: 'Liga anterior',
     nextLeague: 'Liga siguiente',
     prevLeagueHint: 'Pulsa dos veces para ver la liga inferior',
@@ -213,7 +213,7 @@ export const league = {
 };
 
 export const leaguesExplain = {
-  title: 'Sobre las ligas',
+  title: 'Todo sobre las ligas',
   listTitle: '¿Qué ligas hay?',
   accessibility: {
     accordionHint: 'Pulsa dos veces para mostrar u ocultar la respuesta',
@@ -252,9 +252,9 @@ export const leaguesExplain = {
 
 export const leagueAuthBanner = {
   title: 'Compite en las ligas',
-  subtitle: 'Para competir, inicia sesión o crea una cuenta',
+  subtitle: 'Inicia sesión o crea una cuenta para participar',
   accessibility: {
-    label: 'Compite en las ligas. Para participar necesitas una cuenta.',
+    label: 'Compite en las ligas. Inicia sesión o crea una cuenta para participar.',
     hint: 'Pulsa dos veces para crear una cuenta o iniciar sesión',
   },
 };

@@ -158,8 +158,8 @@ export const registration = {
     terms: 'los términos y condiciones',
     accessibility: {
       acceptAndContinueHint: 'Pulsa dos veces para aceptar las condiciones y entrar en la app',
-      openPrivacyHint: 'Abre la política de privacidad en el navegador',
-      openTermsHint: 'Abre los términos y condiciones en el navegador',
+      openPrivacyHint: 'Se abre en el navegador',
+      openTermsHint: 'Se abren en el navegador',
     },
   },
 };

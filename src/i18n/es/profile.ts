@@ -146,7 +146,7 @@ export const notifications = {
 
 export const featureRequest = {
   title: '¿Se te ocurre una mejora?',
-  intro: '¡Gracias por tus sugerencias! Nos ayudan a decidir qué hacer a continuación.',
+  intro: '¡Gracias por tus sugerencias! Nos ayudan a decidir los próximos pasos.',
   howItWorks:
     'En el portal de sugerencias puedes votar ideas de otras personas o proponer las tuyas. Si las escribes en inglés, estupendo, pero no hace falta.',
   accessibility: {

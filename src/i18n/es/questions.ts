@@ -98,8 +98,8 @@ export const multipliers = {
 
 export const report = {
   reportQuestions: 'Informar de un problema',
-  reportQuestion: 'Informar de esta pregunta',
-  noQuestions: 'No hay preguntas de las que informar.',
+  reportQuestion: 'Informar del problema',
+  noQuestions: 'No hay preguntas en esta lista.',
   reason: '¿Qué le pasa a la pregunta?',
   reasonDescription: 'Elige uno o varios motivos:',
   successTitle: '¡Gracias por tu ayuda!',
@@ -119,7 +119,7 @@ export const report = {
     questionItem: 'Pregunta {{index}}: {{title}}.',
     statusReported: 'Aviso enviado.',
     statusNotReported: 'Sin avisos.',
-    tapToReportHint: 'Pulsa dos veces para informar de esta pregunta',
+    tapToReportHint: 'Pulsa dos veces para contarnos qué le pasa a esta pregunta',
     difficultyLabel: 'Dificultad: {{label}}.',
     correctAnswer: 'Respuesta correcta: {{text}}.',
     option: 'Opción: {{text}}.',
@@ -132,11 +132,11 @@ export const report = {
 export const feedback = {
   title: '¿Ha ido todo bien?',
   subtitle: 'Si has visto un error en alguna pregunta, avísanos y lo corregimos.',
-  report: 'Informar de una pregunta',
+  report: 'Informar de un problema',
   finish: 'Terminar',
   accessibility: {
-    opened: '¡Ya está! Puedes informar de una pregunta o salir.',
-    reportHint: 'Pulsa dos veces para elegir de qué pregunta quieres informar',
+    opened: '¡Ya está! Puedes informar de un problema o salir.',
+    reportHint: 'Pulsa dos veces para elegir la pregunta y contarnos qué le pasa',
     exitHint: 'Pulsa dos veces para salir del resumen',
   },
 };

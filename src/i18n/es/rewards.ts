@@ -40,7 +40,7 @@ export const powerUps = {
     headerItemLabel: '{{title}}: {{count}} disponibles',
     headerOpenHint: 'Pulsa dos veces para conseguir más',
     bannerLabel: '{{title}}. {{description}} {{countLabel}} {{count}}.',
-    errorAlert: 'No se han podido cargar los paquetes. Puedes volver a intentarlo.',
+    errorAlert: 'No hemos podido cargar los paquetes. Puedes volver a intentarlo.',
     retryHint: 'El anuncio no está listo. Vuelve a probar dentro de un rato.',
     watchAdHint: 'Pulsa dos veces para ver un anuncio y conseguir uno más',
     powerUpActivated: 'Potenciador activado',
@@ -64,7 +64,7 @@ export const prizeShowcase = {
     accessibility: {
       tabHint: 'Pulsa dos veces para ver esta categoría de premios',
       selected: 'Seleccionada',
-      unselected: 'No seleccionada',
+      unselected: 'Sin seleccionar',
       hasNewItems: 'Tiene premios nuevos sin ver',
       listLabel: 'Categorías de premios',
     },
@@ -75,12 +75,12 @@ export const prizeShowcase = {
       completed: 'Premio desbloqueado: {{title}}.',
       partial: 'Progreso: {{count}} de 4 piezas desbloqueadas.',
       isAvatar: 'Es tu foto de perfil.',
-      newItem: 'Premio nuevo, pulsa para verlo.',
+      newItem: 'Premio nuevo sin ver.',
     },
   },
   content: {
     accessibility: {
-      errorAlert: 'No se han podido cargar los premios. Puedes volver a intentarlo.',
+      errorAlert: 'No hemos podido cargar los premios. Puedes volver a intentarlo.',
       retryHint: 'Pulsa dos veces para volver a cargar los premios de esta categoría',
     },
   },
@@ -97,7 +97,7 @@ export const prizeDetail = {
   removeProfilePhoto: 'Quitar la foto de perfil',
   unlockPiece: 'Desbloquear pieza',
   howToGet:
-    'Consigue piezas en los eventos especiales y en juegos como la Torre del conocimiento y la Arena Quelvar. Para ver qué da cada modo, toca su icono de premios',
+    'Consigue piezas en los eventos especiales y en juegos como la Torre del conocimiento y la Arena Quelvar. Para ver qué da cada modo, pulsa su icono de premios',
   accessibility: {
     closeButton: 'Cerrar el premio',
     imageAlt: 'Vista previa del premio. {{status}}.',

@@ -47,10 +47,10 @@ export const common = {
   loadingMore: 'Cargando más elementos',
   accessibility: {
     closeHint: 'Pulsa dos veces para cerrar esta pantalla',
-    retryHint: 'Pulsa dos veces para intentar cargarlo de nuevo',
+    retryHint: 'Pulsa dos veces para volver a intentarlo',
     newNoticeAvailable: 'Tienes un aviso nuevo',
     skipHint: 'Pulsa dos veces para saltar la animación',
-    skipped: 'Animación omitida',
+    skipped: 'Has saltado la animación',
     readStatus: 'Leído',
     bookmarkedStatus: 'Guardado',
     seeAllHint: 'Pulsa dos veces para ver la lista completa',
@@ -69,8 +69,8 @@ export const common = {
 };
 
 export const media = {
-  imageLoadError: 'No se ha podido cargar la imagen',
-  videoLoadError: 'No se ha podido cargar el vídeo',
+  imageLoadError: 'No hemos podido cargar la imagen',
+  videoLoadError: 'No hemos podido cargar el vídeo',
   openVideo: 'Abrir vídeo',
   loading: 'Cargando...',
   accessibility: {

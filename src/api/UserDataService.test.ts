@@ -1,0 +1,78 @@
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { UserDataService } from './UserDataService';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/secureStore');
+
+const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
+const answer = (status: number, body = '') =>
+  ({ status, statusText: 'Oops', text: async () => body }) as Response;
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+const addDay = (day: string) => UserDataService.addStreakDay({ day });
+const name = { display_name: 'Ada', displayName: 'Ada' };
+
+beforeEach(() => {
+  fetchMock.mockReset().mockResolvedValue(answer(204));
+  globalThis.fetch = fetchMock as typeof fetch;
+  setUser({});
+});
+
+test('changes of one kind arrive in order, however slow the first is, and hold up no other kind', async () => {
+  let finishFirst = (_: Response) => {};
+  fetchMock.mockReturnValueOnce(
+    new Promise((resolve) => {
+      finishFirst = resolve;
+    }),
+  );
+  const saving = UserDataService.addBookmark({ articleId: 7, bookmarkedAt: '2026-03-07T12:00:00.000Z' });
+  const dropping = UserDataService.removeBookmark(7);
+  await UserDataService.updateProfileName(name);
+  const methods = () => fetchMock.mock.calls.map(([, { method }]) => method);
+  expect(methods()).toEqual(['POST', 'PUT']);
+  finishFirst(answer(500));
+  await expect(saving).rejects.toThrow('Error 500: Oops');
+  await dropping;
+  expect(methods()).toEqual(['POST', 'PUT', 'DELETE']);
+});
+
+test('a change that waited does not end up with the next user', async () => {
+  let finishFirst = (_: Response) => {};
+  fetchMock.mockReturnValueOnce(
+    new Promise((resolve) => {
+      finishFirst = resolve;
+    }),
+  );
+  const first = addDay('2026-03-06');
+  const second = addDay('2026-03-07');
+  await settled();
+  setUser({ uid: 'user-2' });
+  finishFirst(answer(204));
+  await first;
+  await expect(second).rejects.toThrow('No se pudo obtener el token de autenticación');
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test.each([-1, 1.5, Number.NaN, '7/../../profile' as unknown as number])(
+  '%s is no id for a path',
+  async (id) => {
+    await expect(UserDataService.removeFavoriteCategory(id)).rejects.toThrow('Not an id');
+    expect(fetchMock).not.toHaveBeenCalled();
+  },
+);
+
+test.each([
+  ['nothing', answer(204), {}],
+  ['no JSON', answer(200, 'fine'), {}],
+  ['JSON', answer(200, '{"a":1}'), { a: 1 }],
+])('an answer with %s is a success', async (_, response, expected) => {
+  fetchMock.mockResolvedValue(response);
+  await expect(addDay('2026-03-07')).resolves.toEqual(expected);
+});
+
+test('a refused token is a failure, and without a user nothing is sent', async () => {
+  fetchMock.mockResolvedValue(answer(401));
+  await expect(addDay('2026-03-07')).rejects.toThrow('Token inválido');
+  setUser(null);
+  await expect(addDay('2026-03-07')).rejects.toThrow('No se pudo obtener el token de autenticación');
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,35 @@
+import type {
+  CategoriesAnswer,
+  CategoryListAnswer,
+  CategoryListRequest,
+  RandomCategoryAnswer,
+} from '@contract/categories';
+import { withQuery } from '@/api/restClient';
+import { type Asked, requestAsUser, withLanguage } from './requests';
+
+export type CategoryListQuery = Asked<CategoryListRequest>;
+
+interface CategoriesByIds {
+  ids: readonly number[];
+  language?: string;
+}
+
+interface RandomCategoryQuery {
+  exclude_ids?: readonly number[];
+  language?: string;
+}
+
+export const CategoriesService = {
+  getCategories: (query: CategoryListQuery = {}) =>
+    requestAsUser<CategoryListAnswer>(withQuery('/user-categories', withLanguage(query))),
+  getCategoriesPreview: (query: CategoryListQuery = {}) =>
+    requestAsUser<CategoriesAnswer>(withQuery('/user-categories/preview', withLanguage(query))),
+  getCategoriesByIds: ({ ids, language }: CategoriesByIds) =>
+    requestAsUser<CategoriesAnswer>(
+      withQuery('/user-categories/by-ids', { ids, ...withLanguage({ language }) }),
+    ),
+  getRandomCategory: ({ exclude_ids, language }: RandomCategoryQuery = {}) =>
+    requestAsUser<RandomCategoryAnswer>(
+      withQuery('/user-categories/random', { ...withLanguage({ language }), exclude_ids }),
+    ),
+};

@@ -1,0 +1,121 @@
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { CategoriesService } from './CategoriesService';
+import { CollectionsService } from './CollectionsService';
+import { fakeBackend } from './testing/fakeBackend';
+import { createArticlePreview } from './useArticlePreview';
+import { createCategories } from './useCategories';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+
+beforeEach(() => {
+  setUser({});
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+const page = (...ids: number[]) => ({ articles: ids.map((id) => ({ id })), has_more: false });
+
+test('of two searches only the later one shows, whichever answers last', async () => {
+  let answerFirst = (_: unknown) => {};
+  const { parts } = fakeBackend({
+    '/user-articles/preview': ({ categoryId }) =>
+      categoryId === 1
+        ? new Promise((resolve) => {
+            answerFirst = resolve;
+          })
+        : page(2),
+  });
+  const preview = createArticlePreview(parts);
+  const first = preview.fetchArticlePreview({ categoryId: 1 });
+  await preview.fetchArticlePreview({ categoryId: 2 });
+  answerFirst(500);
+  await first;
+  expect(preview.state.get()).toMatchObject({ articles: [{ id: 2 }], loading: false, error: null });
+  expect(parts.showToast).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a refusal', () => 500, 'Error loading articles'],
+  ['an empty answer', () => null, 'Error loading articles'],
+  ['a lost connection', () => Promise.reject(new TypeError('Failed to fetch')), 'Connection problem'],
+])('%s empties the list and says what is wrong; a retry asks the same again', async (_, answer, title) => {
+  const { parts, answers, take } = fakeBackend({ '/user-articles/multi': page(1) });
+  const preview = createArticlePreview(parts);
+  const request = { categoryIds: [4, 2], limit: 10 };
+  await preview.fetchMultiCategoryPreview(request);
+  answers['/user-articles/multi'] = answer;
+  await preview.refresh();
+  expect(preview.state.get()).toMatchObject({
+    articles: [],
+    loading: false,
+    error: 'Error loading articles',
+  });
+  expect(parts.showToast).toHaveBeenCalledWith('error', expect.objectContaining({ title }));
+
+  answers['/user-articles/multi'] = page(3);
+  await preview.refresh();
+  expect(preview.state.get()).toMatchObject({ articles: [{ id: 3 }], error: null });
+  expect(take('/user-articles/multi-category-preview')).toEqual(
+    Array.from({ length: 3 }, () => ({ ...request, language: 'en' })),
+  );
+});
+
+test('categories grow page by page, but not while the user searches', async () => {
+  const { parts, answers } = fakeBackend({
+    '/user-categories': ({ page, search }) => ({
+      categories: [{ id: Number(page), name: search }],
+      has_more: true,
+    }),
+  });
+  const categories = createCategories(parts, { page: 1, limit: 1 });
+  const ids = () => categories.state.get().categories.map(({ id }) => id);
+  await categories.fetchCategories({ page: 1, limit: 1 });
+  await categories.loadMore();
+  expect(ids()).toEqual([1, 2]);
+
+  const { '/user-categories': answering } = answers;
+  answers['/user-categories'] = 500;
+  await categories.loadMore();
+  expect(ids()).toEqual([1, 2]);
+  answers['/user-categories'] = answering as object;
+  await categories.loadMore();
+  expect(ids()).toEqual([1, 2, 3]);
+
+  await categories.searchCategories('art');
+  await categories.loadMore();
+  expect(categories.state.get().categories).toEqual([{ id: 1, name: 'art' }]);
+  await categories.resetToInitial();
+  await categories.loadMore();
+  expect(ids()).toEqual([1, 2]);
+});
+
+test.each([
+  [
+    'ids keep their order',
+    () => CategoriesService.getCategoriesByIds({ ids: [3, 1, 2], language: 'fr' }),
+    '/user-categories/by-ids',
+    { ids: '3,1,2', language: 'en' },
+  ],
+  [
+    'no exclusions are an empty value',
+    () => CategoriesService.getRandomCategory({ exclude_ids: [] }),
+    '/user-categories/random',
+    { language: 'en', exclude_ids: '' },
+  ],
+  [
+    'empty restrictions are left out',
+    () => CollectionsService.getCollectionsPreview({ limit: 5, category_ids: [], ids: [] }),
+    '/user-collections/preview',
+    { limit: '5', language: 'en' },
+  ],
+])('the query says what is meant: %s', async (_, ask, path, query) => {
+  const { take } = fakeBackend({ '/': {} });
+  await ask();
+  expect(take(path)).toEqual([query]);
+});
+
+test('categories are for users only: without one nothing is sent', async () => {
+  const { take } = fakeBackend({ '/': {} });
+  setUser(null);
+  await expect(CategoriesService.getCategories()).rejects.toThrow('No se pudo obtener el token');
+  expect(take('/user-categories')).toEqual([]);
+});

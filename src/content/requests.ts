@@ -1,0 +1,23 @@
+import { createRestClient } from '@/api/restClient';
+import { getSupportedLanguage } from '@/i18n/contentLanguage';
+
+/** What a request of content asks for; without a language it is the one that the user reads. */
+export type Asked<Request> = Omit<Request, 'language'> & { language?: string };
+
+export const withLanguage = <Request extends { language?: string }>(request: Request) => ({
+  ...request,
+  language: getSupportedLanguage(request.language),
+});
+
+/** For reads that the backend answers to anybody: without a user they go out without a token. */
+export const requestOpenly = createRestClient({
+  failure: ({ status }) => new Error(`HTTP error! status: ${status}`),
+  onFailure: (error) => console.error('API request failed:', error),
+});
+
+/** For reads that only a signed-in user, an anonymous one included, may make. */
+export const requestAsUser = createRestClient({
+  tokenMissing: () => new Error('No se pudo obtener el token de autenticación'),
+  failure: ({ status, statusText }) =>
+    new Error(status === 401 ? 'Token de autenticación inválido' : `Error ${status}: ${statusText}`),
+});
