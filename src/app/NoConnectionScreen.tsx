@@ -50,6 +50,8 @@ export function NoConnectionScreen() {
   );
 }
 
+const pictureSize = size({ phone: 280, small: 200, tablet: 400 });
+
 const rising = (at: number) => ({
   opacity: { from: 0, to: 1, at, ms: 350 },
   translateY: { from: 12, to: 0, at, ms: 350 },
@@ -65,7 +67,7 @@ const groupsOneAfterAnother: Timeline<'picture' | 'texts' | 'button'> = {
 const styles = themedStyles((theme) => ({
   screen: { backgroundColor: theme.background },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
-  picture: { width: size({ phone: 280, small: 200, tablet: 400 }), aspectRatio: 1 },
+  picture: { width: pictureSize, height: pictureSize },
   texts: { maxWidth: 480, gap: 8 },
   title: {
     textAlign: 'center',

@@ -14,6 +14,10 @@ const OnboardingScreen = lazy(() =>
   import('@/onboarding/OnboardingScreen').then((module) => ({ default: module.OnboardingScreen })),
 );
 
+const NotFoundScreen = lazy(() =>
+  import('./links/NotFoundScreen').then((module) => ({ default: module.NotFoundScreen })),
+);
+
 const noSwipe = { gestureEnabled: false };
 const fromRight = { animation: 'slide_from_right' } as const;
 const fromRightWithSwipe = { ...fromRight, gestureEnabled: true };
@@ -78,7 +82,7 @@ const routes: Record<RouteName, Route> = {
   EmailVerificationScreen: { options: noSwipe },
   ForgotPasswordScreen: { options: { gestureEnabled: true } },
   EmailChangePasswordScreen: { options: fromRightWithSwipe },
-  NotFoundScreen: { options: noSwipe },
+  NotFoundScreen: { component: NotFoundScreen, options: noSwipe },
   QuestionListScreen: { options: { gestureEnabled: true } },
   ReportQuestionScreen: { options: { gestureEnabled: true } },
   LoginPostFlowScreen: { options: fromRightNoSwipe },

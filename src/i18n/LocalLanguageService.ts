@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { deviceLanguages } from '@/platform/locales';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { FALLBACK_LANGUAGE, type Language, type TranslationInstance } from './i18n';
 
 const storageKey = '@app_language_v1';
@@ -51,6 +52,7 @@ async function applyToI18nIfNeeded(
   try {
     await instance.load(language);
     instance.locale = language;
+    setPageLanguage(language);
   } catch (error) {
     console.warn('[LocalLanguageService] applyToI18n error:', error);
   }

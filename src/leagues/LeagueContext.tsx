@@ -1,15 +1,11 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
-
-/** How the user's last league week ended. */
-export interface LeagueResult {
-  league_id_from?: number;
-  league_id_to?: number;
-  final_xp?: number;
-  final_rank?: number;
-}
+import type { LeagueInit, LeagueResult } from '@contract/leagues';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { requestOpenly } from '@/content/requests';
 
 interface LeagueState {
+  /** Whether the league has been asked for, with or without success. */
   initialized: boolean;
+  /** How the user's last league week ended, until they have been shown. */
   result: LeagueResult | null;
   ensureLeagueInit: () => Promise<void>;
 }
@@ -20,10 +16,29 @@ const LeagueContext = createContext<LeagueState>({
   ensureLeagueInit: async () => {},
 });
 
+/** The app goes on without a league when there is none to be had. */
+const readResult = () =>
+  requestOpenly<LeagueInit>('/user-leagues/init').then(
+    ({ result }) => result ?? null,
+    () => null,
+  );
+
 export function LeagueProvider({ children }: { children: ReactNode }) {
   const [initialized, setInitialized] = useState(false);
-  const ensureLeagueInit = async () => setInitialized(true);
-  return <LeagueContext value={{ initialized, result: null, ensureLeagueInit }}>{children}</LeagueContext>;
+  const [result, setResult] = useState<LeagueResult | null>(null);
+  const asking = useRef<Promise<void> | undefined>(undefined);
+
+  async function ask() {
+    setResult(await readResult());
+    setInitialized(true);
+  }
+
+  function ensureLeagueInit(): Promise<void> {
+    if (!asking.current) asking.current = ask();
+    return asking.current;
+  }
+
+  return <LeagueContext value={{ initialized, result, ensureLeagueInit }}>{children}</LeagueContext>;
 }
 
 export const useLeagueContext = () => useContext(LeagueContext);

@@ -1,20 +1,27 @@
+import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
 import { AnonymousGate } from '@/session/AnonymousGate';
 import { resetRoot } from '@/session/navigation';
+import { LocalCategoriesService } from '@/store/LocalCategoriesService';
 import { LocalOnboardingService } from '@/store/LocalOnboardingService';
 import { CustomSafeAreaView } from '@/ui/CustomSafeAreaView';
 import { size } from '@/ui/device';
 import { Picture } from '@/ui/Picture';
 import { PrimaryButton } from '@/ui/PrimaryButton';
 import { themedStyles, useTheme } from '@/ui/theme';
+import { InterestChips } from './InterestChips';
 
 export function OnboardingScreen() {
   const s = styles(useTheme());
+  const [interests, setInterests] = useState<readonly number[]>([]);
 
   async function start() {
     AnonymousGate.liftSuppression();
+    if (interests.length > 0) {
+      await LocalCategoriesService.markMultipleCategoriesAsFavorite(interests).catch(() => {});
+    }
     await LocalOnboardingService.markOnboardingCompleted();
     resetRoot('TabNavigator');
   }
@@ -27,21 +34,24 @@ export function OnboardingScreen() {
           {t('onboarding.title')}
         </Text>
         <Text style={s.description}>{t('onboarding.description')}</Text>
-        <PrimaryButton
-          label={t('common.continue')}
-          accessibilityHint={t('onboarding.accessibility.continueHint')}
-          onPress={start}
-          style={s.button}
-        />
+        <InterestChips chosen={interests} onChange={setInterests} />
       </ScrollView>
+      <PrimaryButton
+        label={t('common.continue')}
+        accessibilityHint={t('onboarding.accessibility.continueHint')}
+        onPress={start}
+        style={s.button}
+      />
     </CustomSafeAreaView>
   );
 }
 
+const pictureSize = size({ phone: 140, small: 96, tablet: 200 });
+
 const styles = themedStyles((theme) => ({
   screen: { backgroundColor: theme.background },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
-  picture: { width: size({ phone: 200, small: 140, tablet: 260 }), aspectRatio: 1 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  picture: { width: pictureSize, height: pictureSize, borderRadius: pictureSize / 4 },
   title: {
     maxWidth: 480,
     textAlign: 'center',
@@ -50,5 +60,5 @@ const styles = themedStyles((theme) => ({
     color: theme.text,
   },
   description: { maxWidth: 480, textAlign: 'center', fontSize: 16, lineHeight: 24, color: theme.faded },
-  button: { maxWidth: 480, marginTop: 12 },
+  button: { alignSelf: 'center', width: '88%', maxWidth: 480, marginVertical: 16 },
 }));

@@ -6,6 +6,7 @@ import { accessible } from '@/platform/accessible';
 import { onBackKey } from '@/platform/backKey';
 import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { useDeviceType } from './device';
+import { hasNativeDriver } from './nativeDriver';
 import { themedStyles, useTheme } from './theme';
 
 export interface SheetHandle {
@@ -55,7 +56,7 @@ export function Sheet({
       toValue,
       duration,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => finished && onEnd?.());
   }
 

@@ -4,6 +4,7 @@ import { Animated, Easing, StyleSheet, View, type ViewProps } from 'react-native
 import { unspoken } from '@/platform/accessible';
 import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { useDeviceType } from './device';
+import { hasNativeDriver } from './nativeDriver';
 import { useTheme } from './theme';
 
 const SweepContext = createContext<Animated.Value | undefined>(undefined);
@@ -20,7 +21,7 @@ export function Shimmer({ children, ...props }: ViewProps & { children: ReactNod
         toValue: 1,
         duration: sweepMs,
         easing: Easing.linear,
-        useNativeDriver: true,
+        useNativeDriver: hasNativeDriver,
       }),
     );
     loop.start();

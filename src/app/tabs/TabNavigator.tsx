@@ -1,12 +1,15 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { RatingBottomSheet } from '@/engagement/rating/RatingBottomSheet';
 import { t } from '@/i18n/i18n';
 import { useLeagueContext } from '@/leagues/LeagueContext';
 import { useAuth } from '@/session/AuthContext';
 import type { RootRoutes, TabName } from '@/session/routes';
 import { CustomSafeAreaView } from '@/ui/CustomSafeAreaView';
+import type { SheetHandle } from '@/ui/Sheet';
 import { useTheme } from '@/ui/theme';
+import { UniversalLinkHandler } from '../links/UniversalLinkHandler';
 import { PlaceholderTab } from '../PlaceholderScreen';
 import { CustomTabBar } from './CustomTabBar';
 import { HomeScreenWrapper } from './HomeScreenWrapper';
@@ -14,6 +17,7 @@ import { createScreenOptions } from './screenOptions';
 import { ProfileTabIcon } from './TabIcon';
 import { useProfileTab } from './useProfileTab';
 import { usePushMessages } from './usePushMessages';
+import { useTabFocusSequence } from './useTabFocusSequence';
 
 const Tab = createBottomTabNavigator<Record<TabName, undefined>>();
 const tabNames: readonly string[] = ['Home', 'Search', 'Games', 'Profile'] satisfies TabName[];
@@ -25,15 +29,19 @@ export function TabNavigator() {
   const { isDark, background } = useTheme();
   const { label, avatarUrl, isSignedIn } = useProfileTab();
   const initialTab = tabNames.includes(params?.initialTab ?? '') ? params?.initialTab : 'Home';
+  const ratingSheet = useRef<Pick<SheetHandle, 'present'>>(null);
+  const speakUp = useTabFocusSequence({ isFirstTime: params?.firstTime === true, ratingSheet });
   usePushMessages();
   useLeagueStart();
 
   return (
     <CustomSafeAreaView style={{ backgroundColor: background }}>
+      <UniversalLinkHandler />
       <Tab.Navigator
         initialRouteName={initialTab}
         tabBar={tabBar}
         screenOptions={createScreenOptions(isDark)}
+        screenListeners={{ focus: speakUp }}
       >
         <Tab.Screen name="Home" component={HomeScreenWrapper} options={{ title: t('navigation.home') }} />
         <Tab.Screen name="Search" component={PlaceholderTab} options={{ title: t('navigation.search') }} />
@@ -49,6 +57,7 @@ export function TabNavigator() {
           }}
         />
       </Tab.Navigator>
+      <RatingBottomSheet ref={ratingSheet} />
     </CustomSafeAreaView>
   );
 }

@@ -1,0 +1,69 @@
+import { icons as coloured } from '@iconify-json/fluent-emoji-flat';
+import { icons as oneColoured } from '@iconify-json/fluent-emoji-high-contrast';
+import { Resvg } from '@resvg/resvg-js';
+import { ownDrawings } from './ownDrawings';
+
+/** Every drawing stands on a grid of 32 x 32. */
+export const grid = 32;
+
+export const svg = (width: number, height: number, content: string, viewBox = `0 0 ${width} ${height}`) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="${viewBox}">${content}</svg>`;
+
+export const picture = (content: string) => new Resvg(content, { font: { loadSystemFonts: false } });
+
+export const hasDrawing = (name: string) =>
+  Object.hasOwn(ownDrawings, name) || Object.hasOwn(coloured.icons, name);
+
+export const hasSilhouette = (name: string) => Object.hasOwn(oneColoured.icons, name);
+
+/** Gradients and clips are found by id, so two drawings in one picture must not share any. */
+const withOwnIds = (body: string, owner: string) =>
+  body
+    .replace(/\bid="([^"]+)"/g, `id="${owner}-$1"`)
+    .replace(/url\(#([^)]+)\)/g, `url(#${owner}-$1)`)
+    .replace(/href="#([^"]+)"/g, `href="#${owner}-$1"`);
+
+export function drawingBody(name: string): string {
+  if (!hasDrawing(name)) throw new Error(`There is no drawing named "${name}".`);
+  return withOwnIds(ownDrawings[name] ?? coloured.icons[name]?.body ?? '', name);
+}
+
+export function silhouetteBody(name: string): string {
+  if (!hasSilhouette(name)) throw new Error(`There is no silhouette named "${name}".`);
+  return oneColoured.icons[name]?.body ?? '';
+}
+
+/** The drawing filled with one colour, for shadows and for patterns. */
+export const shapeOf = (body: string, colour: string) =>
+  withOwnIds(
+    body.replace(/(fill|stroke|stop-color)="(?!none|url)[^"]+"/g, `$1="${colour}"`),
+    `shape-${colour.slice(1)}`,
+  );
+
+interface Measured {
+  /** The part of the grid that the drawing fills. */
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  isDark: boolean;
+}
+
+const known = new Map<string, Measured>();
+
+export function measured(name: string): Measured {
+  const before = known.get(name);
+  if (before) return before;
+  const drawing = picture(svg(grid, grid, drawingBody(name)));
+  const { x, y, width, height } = drawing.getBBox() ?? { x: 0, y: 0, width: grid, height: grid };
+  const pixels = drawing.render().pixels;
+  let [light, opaque] = [0, 0];
+  for (let at = 0; at < pixels.length; at += 4) {
+    const [red = 0, green = 0, blue = 0, alpha = 0] = pixels.subarray(at, at + 4);
+    light += red * 0.3 + green * 0.59 + blue * 0.11;
+    opaque += alpha;
+  }
+  const result = { x, y, width, height, isDark: light < opaque * 0.28 };
+  known.set(name, result);
+  return result;
+}

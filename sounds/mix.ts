@@ -1,0 +1,94 @@
+import type { Voice } from './instruments';
+
+export const sampleRate = 44100;
+
+const inSamples = (seconds: number) => Math.round(seconds * sampleRate);
+
+/** Echoes of a small room: walls that answer again and again, each time duller, blurred by smaller things in it. */
+function withRoom(dry: Float32Array, share: number): Float32Array {
+  const wet = new Float32Array(dry.length);
+  for (const delay of [0.0297, 0.0371, 0.0411, 0.0437].map(inSamples)) {
+    const wall = new Float32Array(dry.length);
+    let dull = 0;
+    for (let index = delay; index < dry.length; index++) {
+      dull += 0.55 * ((wall[index - delay] ?? 0) - dull);
+      wall[index] = (dry[index - delay] ?? 0) + 0.72 * dull;
+      wet[index] = (wet[index] ?? 0) + (wall[index] ?? 0) / 4;
+    }
+  }
+  for (const delay of [0.005, 0.0017].map(inSamples)) {
+    const blur = new Float32Array(dry.length);
+    for (let index = 0; index < dry.length; index++) {
+      const late = blur[index - delay] ?? 0;
+      const sample = (wet[index] ?? 0) + 0.6 * late;
+      blur[index] = sample;
+      wet[index] = late - 0.6 * sample;
+    }
+  }
+  return dry.map((sample, index) => sample + share * (wet[index] ?? 0));
+}
+
+/** The loudest fifth of a second, as an ear judges it: low tones count less. */
+export function loudness(samples: Float32Array): number {
+  const parts = 10;
+  const hop = inSamples(0.2 / parts);
+  const energies = new Float64Array(Math.ceil(samples.length / hop));
+  let bass = 0;
+  for (let index = 0; index < samples.length; index++) {
+    const sample = samples[index] ?? 0;
+    bass += 0.03 * (sample - bass);
+    const part = Math.floor(index / hop);
+    energies[part] = (energies[part] ?? 0) + (sample - bass) ** 2;
+  }
+  const windows = energies.map((_, part) =>
+    energies.subarray(part, part + parts).reduce((sum, energy) => sum + energy, 0),
+  );
+  return Math.sqrt(Math.max(...windows) / (parts * hop));
+}
+
+export const peak = (samples: Float32Array) =>
+  samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+
+export const decibels = (level: number) => 20 * Math.log10(level);
+const fromDecibels = (level: number) => 10 ** (level / 20);
+
+export interface Effect {
+  voices: readonly Voice[];
+  /** Exactly this long, for effects that are repeated. */
+  seconds?: number;
+  /** Plays many times at once or in quick succession: softer, without an echo. */
+  brief?: boolean;
+}
+
+const fadeOut = inSamples(0.012);
+
+function play(voices: readonly Voice[], seconds: number): Float32Array {
+  const sound = new Float32Array(inSamples(seconds));
+  for (const voice of voices) {
+    const wave = voice.begin();
+    const start = inSamples(voice.at);
+    const end = Math.min(sound.length, start + inSamples(voice.seconds));
+    for (let index = start; index < end; index++) {
+      sound[index] = (sound[index] ?? 0) + wave((index - start) / sampleRate);
+    }
+  }
+  return sound;
+}
+
+/** Up to where something can still be heard. */
+function audible(samples: Float32Array): Float32Array {
+  const silence = peak(samples) / 400;
+  return samples.subarray(0, samples.findLastIndex((sample) => Math.abs(sample) > silence) + fadeOut);
+}
+
+export function mix({ voices, seconds, brief = false }: Effect): Float32Array {
+  const end = Math.max(...voices.map((voice) => voice.at + voice.seconds));
+  const dry = play(voices, seconds ?? end + 0.3);
+  const heard = brief ? dry : withRoom(dry, 0.25);
+  const sound = seconds ? heard : audible(heard);
+  const gain = Math.min(
+    fromDecibels(brief ? -23 : -16) / loudness(sound),
+    fromDecibels(brief ? -8 : -3) / peak(sound),
+  );
+  return sound.map((sample, index) => sample * gain * Math.min(1, (sound.length - 1 - index) / fadeOut));
+}

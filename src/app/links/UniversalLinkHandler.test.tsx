@@ -1,0 +1,99 @@
+import { act, render } from '@testing-library/react';
+import { fakeBackend } from '@/content/testing/fakeBackend';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { ErrorHubProvider } from '@/session/errorHub';
+import { navigateRoot, pushRoot } from '@/session/navigation';
+import { showToast } from '@/ui/toast';
+import { UniversalLinkHandler } from './UniversalLinkHandler';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/secureStore');
+jest.mock('@/session/navigation');
+jest.mock('@/ui/toast');
+
+async function follow(url: string) {
+  const { unmount } = render(
+    <ErrorHubProvider>
+      <UniversalLinkHandler />
+    </ErrorHubProvider>,
+  );
+  await act(async () => {
+    globalThis.openUrl?.(url);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+  unmount();
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  setUser({});
+});
+
+const image = 'https://pictures.test/1.png';
+const event = {
+  id: 7,
+  title: 'Zen week',
+  image,
+  description: 'Calm',
+  mode: 'zen',
+  ms_to_start: -5,
+  ms_to_end: 90,
+};
+const collection = { id: 33, title: 'Rome', description: '' };
+
+test('an article opens without a start frame', async () => {
+  const { take } = fakeBackend({ '/user-articles': { articles: [{ id: 12, image }] } });
+  await follow('quelvarclub://article/12');
+  expect(take('/user-articles/by-ids')).toEqual([{ ids: [12], language: 'en' }]);
+  expect(navigateRoot).toHaveBeenCalledWith('BookDetailScreen', {
+    bookId: '12',
+    mediaSpecs: { width: 0, height: 0, pageX: 0, pageY: 0, borderRadius: 0, imageUri: image },
+  });
+});
+
+test('an event that has begun opens with its remaining time', async () => {
+  const { take } = fakeBackend({ '/user-events': { success: true, events: [{ ...event, id: 6 }, event] } });
+  await follow('quelvarclub://event/7');
+  expect(take('/user-events/active')).toEqual([{ language: 'en', page: '1', limit: '50' }]);
+  expect(navigateRoot).toHaveBeenCalledWith('EventScreen', {
+    id: 7,
+    title: 'Zen week',
+    imageUri: image,
+    description: 'Calm',
+    msToStart: 0,
+    msToEnd: 90,
+    mode: 'zen',
+  });
+});
+
+test('a collection opens as the list of its articles', async () => {
+  const { take } = fakeBackend({ '/user-collections': { collections: [collection] } });
+  await follow('quelvarclub://collection/33');
+  expect(take('/user-collections/paginated')).toEqual([
+    { page: 1, limit: 1, ids: [33], search: '', language: 'en' },
+  ]);
+  expect(pushRoot).toHaveBeenCalledWith('AllArticlesScreen', {
+    listId: 'collection-articles',
+    listTitle: 'Rome',
+    showRightIcons: true,
+    collectionId: 33,
+  });
+});
+
+test.each([
+  ['article', 'nothing', { articles: [] }, 0],
+  ['article', 'another one', { articles: [{ id: 13 }] }, 0],
+  ['collection', 'another one', { collections: [collection] }, 0],
+  ['event', 'others', { success: true, events: [event] }, 0],
+  ['event', 'no success', { success: false }, 1],
+  ['collection', 'a failure', 500, 1],
+] as const)(
+  'a link to an %s that is answered by %s says that it is not there',
+  async (type, _, answer, toasts) => {
+    fakeBackend({ '/': answer });
+    await follow(`quelvarclub://${type}/12`);
+    expect(navigateRoot).toHaveBeenCalledWith('NotFoundScreen', { type });
+    expect(showToast).toHaveBeenCalledTimes(toasts);
+  },
+);

@@ -1,0 +1,123 @@
+import { notifications } from '@/platform/notifications';
+import { urls } from '@/platform/urls';
+import { followLinks } from './followLinks';
+
+const pressed = (url: unknown) => ({ id: '1', data: { url } });
+
+const soon = () => new Promise((resolve) => setTimeout(resolve));
+
+interface Launch {
+  url?: string;
+  notification?: string;
+}
+
+/** One run of the app, started by what is given; `openTabs` follows links until it is told to stop. */
+function startApp({ url, notification }: Launch = {}) {
+  let now = 1_000_000;
+  const opened: string[] = [];
+  const answers: (() => void)[] = [];
+  const launches = new Set<'url' | 'notification'>();
+
+  const find = (kind: string) => (id: number) =>
+    new Promise<() => void>((resolve) => {
+      answers.push(() => resolve(() => opened.push(`${kind} ${id}`)));
+    });
+
+  return {
+    opened,
+    open: (link: string) => globalThis.openUrl?.(link),
+    press: (link?: string) => globalThis.pressNotification?.(pressed(link)),
+    pass: (ms: number) => {
+      now += ms;
+    },
+    /** The backend answers what was asked last first. */
+    async answer() {
+      await soon();
+      for (const give of answers.splice(0).reverse()) give();
+      await soon();
+    },
+    openTabs: () =>
+      followLinks({
+        clock: { now: () => now },
+        urls: { ...urls, launchUrl: async () => url ?? null },
+        notifications: {
+          ...notifications,
+          launchedBy: async () => (notification ? pressed(notification) : null),
+        },
+        launches,
+        targets: {
+          article: find('article'),
+          event: find('event'),
+          collection: find('collection'),
+        },
+      }),
+  };
+}
+
+const article = (id: number) => `quelvarclub://article/${id}`;
+
+test.each<[string, Launch, string[]]>([
+  ['a link', { url: article(1) }, ['article 1']],
+  ['a notification', { notification: article(2) }, ['article 2']],
+  [
+    'a notification, beside an address that is no link',
+    { url: 'https://x/', notification: article(2) },
+    ['article 2'],
+  ],
+  [
+    'a notification that came as an address too',
+    { url: article(2), notification: article(2) },
+    ['article 2'],
+  ],
+  ['nothing', {}, []],
+])('the app was started by %s: that opens with the first tabs only', async (_, launch, expected) => {
+  const app = startApp(launch);
+  const closeTabs = app.openTabs();
+  await app.answer();
+  closeTabs();
+  app.pass(60_000);
+  app.openTabs();
+  await app.answer();
+  expect(app.opened).toEqual(expected);
+});
+
+test('tabs that go before the launch link is known leave it to the next ones', async () => {
+  const app = startApp({ url: article(1) });
+  app.openTabs()();
+  app.openTabs();
+  await app.answer();
+  expect(app.opened).toEqual(['article 1']);
+});
+
+test('the same link twice within two seconds opens once', async () => {
+  const app = startApp();
+  app.openTabs();
+  app.open(article(1));
+  app.pass(1999);
+  app.press(article(1));
+  await app.answer();
+  expect(app.opened).toEqual(['article 1']);
+  app.pass(1);
+  app.open(article(1));
+  await app.answer();
+  expect(app.opened).toEqual(['article 1', 'article 1']);
+});
+
+test('a later link replaces one of its kind that is still being looked up, not one of another kind', async () => {
+  const app = startApp();
+  app.openTabs();
+  for (const link of [article(1), 'quelvarclub://event/7', article(2)]) app.open(link);
+  await app.answer();
+  expect(app.opened).toEqual(['article 2', 'event 7']);
+});
+
+test('nothing opens once the tabs are gone, and a notification without a link opens nothing', async () => {
+  const app = startApp();
+  const closeTabs = app.openTabs();
+  app.press();
+  app.open(article(1));
+  closeTabs();
+  app.open(article(2));
+  await app.answer();
+  expect(app.opened).toEqual([]);
+});

@@ -1,0 +1,60 @@
+import { createTickets } from '@/lib/tickets';
+import type { Clock } from '@/platform/clock';
+import type { Notifications, PressedNotification } from '@/platform/notifications';
+import type { Urls } from '@/platform/urls';
+import { type LinkKind, parseLink } from './parseLink';
+
+const repeatWindow = 2000;
+
+/** Looks up what a link names, and answers the step that opens it or says that it isn't there. */
+export type LinkTargets = Record<LinkKind, (id: number) => Promise<() => void>>;
+
+interface LinkParts {
+  clock: Pick<Clock, 'now'>;
+  urls: Pick<Urls, 'launchUrl' | 'onOpened'>;
+  notifications: Pick<Notifications, 'launchedBy' | 'onPressedInForeground'>;
+  /** What started the app is followed once per run; this remembers what has been looked at. */
+  launches: Set<'url' | 'notification'>;
+  targets: LinkTargets;
+}
+
+const urlOf = (pressed: PressedNotification | null) => pressed?.data.url;
+
+/** Opens what links from outside lead to, until the answered function is called. */
+export function followLinks({ clock, urls, notifications, launches, targets }: LinkParts): () => void {
+  const requests = { article: createTickets(), event: createTickets(), collection: createTickets() };
+  let isFollowing = true;
+  let last = { url: '', at: 0 };
+
+  async function follow(url: unknown) {
+    if (typeof url !== 'string') return;
+    const at = clock.now();
+    // One press can arrive both as an opened address and as a notification.
+    if (url === last.url && at - last.at < repeatWindow) return;
+    last = { url, at };
+    const link = parseLink(url);
+    if (!link) return;
+    const request = requests[link.kind].draw();
+    const open = await targets[link.kind](link.id);
+    if (isFollowing && request.isLatest()) open();
+  }
+
+  async function followLaunch(launch: 'url' | 'notification', ask: () => Promise<unknown>) {
+    if (launches.has(launch)) return;
+    const url = await ask().catch(() => undefined);
+    if (!isFollowing || launches.has(launch)) return;
+    launches.add(launch);
+    await follow(url);
+  }
+
+  const stopOpened = urls.onOpened(follow);
+  const stopPressed = notifications.onPressedInForeground((pressed) => follow(urlOf(pressed)));
+  void followLaunch('url', urls.launchUrl);
+  void followLaunch('notification', async () => urlOf(await notifications.launchedBy()));
+
+  return () => {
+    isFollowing = false;
+    stopOpened();
+    stopPressed();
+  };
+}

@@ -1,0 +1,64 @@
+import type { Event } from '@contract/events';
+import { processImageUrl } from '@/api/mediaUrls';
+import type { LoaderParts } from '@/content/loader';
+import { createAllCollections } from '@/content/useAllCollections';
+import { createArticlePreview } from '@/content/useArticlePreview';
+import { createEvents } from '@/content/useEvents';
+import { navigateRoot, pushRoot } from '@/session/navigation';
+import type { LinkTargets } from './followLinks';
+import type { LinkKind } from './parseLink';
+
+const noStartFrame = { width: 0, height: 0, pageX: 0, pageY: 0, borderRadius: 0 };
+
+const notFound = (type: LinkKind) => () => navigateRoot('NotFoundScreen', { type });
+
+/** Fetches the records that links name and knows the page of each. */
+export function createLinkTargets(parts: LoaderParts): LinkTargets & { abandon: () => void } {
+  const articles = createArticlePreview(parts);
+  const events = createEvents(parts);
+  const collections = createAllCollections(parts);
+
+  return {
+    async article(id) {
+      await articles.fetchArticlesByIds({ ids: [id] });
+      const article = articles.state.get().articles.find((found) => found.id === id);
+      if (!article) return notFound('article');
+      const mediaSpecs = { ...noStartFrame, imageUri: article.image ?? '' };
+      return () => navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs });
+    },
+
+    async event(id) {
+      await events.fetchEvents(1, 50);
+      const event = events.state.get().events.find((found) => found.id === id);
+      return event ? () => navigateRoot('EventScreen', paramsOf(event)) : notFound('event');
+    },
+
+    async collection(id) {
+      await collections.fetchCollections({ listId: 'deep-link-check', ids: [id], limit: 1 });
+      const collection = collections.state.get().collections.find((found) => found.id === id);
+      if (!collection) return notFound('collection');
+      return () =>
+        pushRoot('AllArticlesScreen', {
+          listId: 'collection-articles',
+          listTitle: collection.title,
+          listDescription: collection.description || undefined,
+          showRightIcons: true,
+          collectionId: id,
+        });
+    },
+
+    abandon() {
+      for (const source of [articles, events, collections]) source.abandon();
+    },
+  };
+}
+
+const paramsOf = ({ id, title, image, description, ms_to_start, ms_to_end, mode }: Event) => ({
+  id,
+  title: title ?? '',
+  imageUri: processImageUrl(image) ?? '',
+  description: description ?? '',
+  msToStart: Math.max(0, ms_to_start),
+  msToEnd: Math.max(0, ms_to_end),
+  mode,
+});

@@ -1,0 +1,27 @@
+import type { IdentityUser } from '@/platform/identity';
+import { decideFirstRoute } from './firstRoute';
+
+const user = (fields: Partial<IdentityUser>) =>
+  ({ isAnonymous: false, emailVerified: false, ...fields }) as IdentityUser;
+const password = [{ providerId: 'password' }];
+const google = [{ providerId: 'google.com' }];
+
+test.each([
+  ['a newcomer', null, false, 'OnboardingScreen'],
+  [
+    'an anonymous user who has been through it',
+    user({ isAnonymous: true, providerData: [] }),
+    true,
+    'TabNavigator',
+  ],
+  ['an unverified e-mail address', user({ providerData: password }), true, 'EmailVerificationScreen'],
+  ['a verified one', user({ providerData: password, emailVerified: true }), true, 'TabNavigator'],
+  ['a Google user', user({ providerData: google }), true, 'TabNavigator'],
+])('%s starts on the right page', async (_, who, isDone, expected) => {
+  await expect(decideFirstRoute(who, async () => isDone)).resolves.toBe(expected);
+});
+
+test('a store that breaks sends nobody into a dead end', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await expect(decideFirstRoute(null, () => Promise.reject(new Error()))).resolves.toBe('OnboardingScreen');
+});

@@ -1,0 +1,15 @@
+import { PlaceholderScreen } from '../PlaceholderScreen';
+import { routeTable } from '../routeTable';
+import { isBuilt } from './builtPages';
+
+jest.mock('../PlaceholderScreen', () => ({ PlaceholderScreen: () => null }));
+jest.mock('../NoConnectionScreen', () => ({ NoConnectionScreen: () => null }));
+jest.mock('./TabNavigator', () => ({ TabNavigator: () => null }));
+
+test.each(Object.entries(isBuilt))(
+  '%s opens by itself as soon as there is more than a placeholder',
+  (name, isOn) => {
+    const route = routeTable.find((route) => route.name === name);
+    expect(isOn).toBe(route?.component !== PlaceholderScreen);
+  },
+);

@@ -1,0 +1,190 @@
+import type { LeagueResult } from '@contract/leagues';
+import { deviceClock } from '@/platform/clock';
+import { createTabFocusSequence } from './tabFocusSequence';
+
+const promoted: LeagueResult = { league_id_from: 1, league_id_to: 2, final_xp: 340, final_rank: 3 };
+
+interface Given {
+  notices?: string[] | Error;
+  loadsFor?: number;
+  canSpin?: boolean | Error;
+  rating?: boolean;
+  isFirstTime?: boolean;
+}
+
+const answer = async <Value>(value: Value | Error, ms: number): Promise<Value> => {
+  if (ms > 0) await new Promise((resolve) => setTimeout(resolve, ms));
+  if (value instanceof Error) throw value;
+  return value;
+};
+
+/** The tabs as a user moves through them; `seen` tells what came up, and when. */
+function openTabs({
+  notices = [],
+  loadsFor = 0,
+  canSpin = false,
+  rating = false,
+  isFirstTime = false,
+}: Given) {
+  const start = Date.now();
+  const seen: string[] = [];
+  const note = (what: string) => seen.push(`${Date.now() - start}: ${what}`);
+  /** A page that opens covers the tabs a moment later. */
+  const open = (what: string) => {
+    note(what);
+    setTimeout(sequence.leave, 20);
+  };
+  const sequence = createTabFocusSequence<string>({
+    clock: deviceClock,
+    isFirstTime,
+    sources: {
+      notices: () => answer(notices, loadsFor),
+      canSpinRoulette: () => answer(canSpin, loadsFor),
+      takeRatingPrompt: async () => rating,
+    },
+    show: {
+      leagueChange: ({ league_id_to }) => open(`league ${league_id_to}`),
+      notice: open,
+      roulette: () => open('roulette'),
+      ratingPrompt: () => note('rating'),
+    },
+  });
+  const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  const focusTab = (league: LeagueResult | null = null) => void sequence.focusTab(league);
+  const comeBack = (league?: LeagueResult) => {
+    focusTab(league);
+    sequence.arrive();
+  };
+  comeBack();
+  return { seen, wait, focusTab, comeBack, leave: sequence.leave };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+type Tabs = ReturnType<typeof openTabs>;
+
+async function returnEachSecondAndAHalf({ wait, comeBack }: Tabs, times: number) {
+  await wait(1500);
+  for (let returns = 0; returns < times; returns += 1) {
+    comeBack();
+    await wait(1500);
+  }
+}
+
+const cases: [what: string, given: Given, during: (tabs: Tabs) => Promise<void>, seen: string[]][] = [
+  [
+    'notices come one per return, then the rating and once the roulette',
+    { notices: ['first', 'second'], canSpin: true, rating: true },
+    (tabs) => returnEachSecondAndAHalf(tabs, 3),
+    ['440: first', '1940: second', '3000: rating', '4000: roulette', '4500: rating'],
+  ],
+  [
+    'without notices the roulette comes at once and the rating with the next tab',
+    { canSpin: true, rating: true },
+    async ({ wait, focusTab }) => {
+      await wait(500);
+      focusTab();
+      await wait(2000);
+    },
+    ['500: rating', '1000: roulette'],
+  ],
+  [
+    'a newcomer with notices waiting is left in peace',
+    { notices: ['first'], canSpin: true, rating: true, isFirstTime: true },
+    (tabs) => returnEachSecondAndAHalf(tabs, 2),
+    [],
+  ],
+  [
+    'a league result goes before the notices, and only once',
+    { notices: ['first'] },
+    async ({ wait, focusTab, comeBack }) => {
+      await wait(430);
+      focusTab(promoted);
+      await wait(570);
+      comeBack(promoted);
+      await wait(1000);
+      comeBack({ ...promoted, final_xp: 500 });
+      await wait(1000);
+    },
+    ['430: league 2', '1440: first', '2000: league 2'],
+  ],
+  [
+    'a switch of tabs holds up no notice',
+    { notices: ['first'], rating: true },
+    async ({ wait, focusTab }) => {
+      await wait(200);
+      focusTab();
+      await wait(1000);
+    },
+    ['440: first'],
+  ],
+  [
+    'a notice does not open over a page, but on the return',
+    { notices: ['first'] },
+    async ({ wait, leave, comeBack }) => {
+      await wait(400);
+      leave();
+      await wait(5000);
+      comeBack();
+      await wait(1000);
+    },
+    ['5840: first'],
+  ],
+  [
+    'notices that arrive over a page wait for the return',
+    { notices: ['first'], loadsFor: 1000 },
+    async ({ wait, leave, comeBack }) => {
+      leave();
+      await wait(3000);
+      comeBack();
+      await wait(1000);
+    },
+    ['3440: first'],
+  ],
+  [
+    'the roulette does not open over a game, but on the return',
+    { canSpin: true },
+    async ({ wait, leave, comeBack }) => {
+      await wait(900);
+      leave();
+      await wait(5000);
+      comeBack();
+      await wait(2000);
+    },
+    ['6900: roulette'],
+  ],
+  [
+    'a quick look elsewhere opens the roulette once',
+    { canSpin: true, loadsFor: 100 },
+    async ({ wait, leave, comeBack }) => {
+      await wait(150);
+      leave();
+      comeBack();
+      await wait(3000);
+    },
+    ['1250: roulette'],
+  ],
+  [
+    'lost notices hold up neither roulette nor rating',
+    { notices: new Error('offline'), canSpin: true, rating: true },
+    async ({ wait, focusTab }) => {
+      await wait(100);
+      focusTab();
+      await wait(2000);
+    },
+    ['100: rating', '1000: roulette'],
+  ],
+  [
+    'an unreadable roulette holds up no rating',
+    { canSpin: new Error('storage'), rating: true },
+    (tabs) => returnEachSecondAndAHalf(tabs, 1),
+    ['1500: rating'],
+  ],
+];
+
+test.each(cases)('%s', async (_, given, during, seen) => {
+  const tabs = openTabs(given);
+  await during(tabs);
+  expect(tabs.seen).toEqual(seen);
+});

@@ -1,0 +1,107 @@
+import type { LeagueResult } from '@contract/leagues';
+import { createTickets } from '@/lib/tickets';
+import { createTimers } from '@/lib/timers';
+import type { Clock } from '@/platform/clock';
+
+const noticeDelay = 440;
+const rouletteDelay = 1000;
+
+interface SequenceParts<Notice> {
+  clock: Clock;
+  /** Holds notices back, and with them all that would follow. */
+  isFirstTime: boolean;
+  sources: {
+    /** Asked once; the notices come one per visit. */
+    notices(): Promise<readonly Notice[]>;
+    canSpinRoulette(): Promise<boolean>;
+    /** A yes uses the prompt up. */
+    takeRatingPrompt(): Promise<boolean>;
+  };
+  show: {
+    leagueChange(result: LeagueResult): void;
+    notice(notice: Notice): void;
+    roulette(): void;
+    ratingPrompt(): void;
+  };
+}
+
+/**
+ * Decides what the app tells the user of its own accord when the tabs come into view: how their league week ended,
+ * else the next notice, and once there is none left the daily roulette and the request for a rating.
+ */
+export function createTabFocusSequence<Notice>({ clock, isFirstTime, sources, show }: SequenceParts<Notice>) {
+  const timers = createTimers(clock);
+  const visits = createTickets();
+  let isHere = false;
+  let hasAsked = false;
+  let hasSpoken = false;
+  let waiting: Notice[] | undefined;
+  let isRouletteDue = true;
+  let lastLeague: string | undefined;
+
+  async function loadNotices() {
+    hasAsked = true;
+    waiting = [...(await sources.notices().catch(() => []))];
+    speak();
+  }
+
+  function speak() {
+    if (!isHere || hasSpoken || !waiting) return;
+    if (waiting.length === 0) void offerRoulette();
+    else if (!isFirstTime) timers.after(noticeDelay, showNotice);
+  }
+
+  function showNotice() {
+    if (hasSpoken) return;
+    const notice = waiting?.shift();
+    if (!notice) return;
+    hasSpoken = true;
+    show.notice(notice);
+  }
+
+  async function offerRoulette() {
+    if (!isRouletteDue) return;
+    const visit = visits.draw();
+    const canSpin = await sources.canSpinRoulette().catch(() => false);
+    if (!canSpin) isRouletteDue = false;
+    else if (visit.isLatest()) timers.after(rouletteDelay, openRoulette);
+  }
+
+  function openRoulette() {
+    isRouletteDue = false;
+    show.roulette();
+  }
+
+  return {
+    /** The tabs came into view, at first or because the pages above them are gone. */
+    arrive() {
+      isHere = true;
+      if (hasAsked) speak();
+      else void loadNotices();
+    },
+
+    /** Another page covers the tabs. What did not come to pass waits for the next visit. */
+    leave() {
+      isHere = false;
+      hasSpoken = false;
+      timers.clear();
+      visits.draw();
+    },
+
+    /** One of the tabs gained focus: by a switch of tabs, or together with all of them. */
+    async focusTab(league: LeagueResult | null) {
+      const key = league ? keyOf(league) : undefined;
+      if (league && key !== lastLeague) {
+        lastLeague = key;
+        hasSpoken = true;
+        show.leagueChange(league);
+        return;
+      }
+      if (hasSpoken || !waiting || waiting.length > 0) return;
+      if (await sources.takeRatingPrompt().catch(() => false)) show.ratingPrompt();
+    },
+  };
+}
+
+const keyOf = ({ league_id_from, league_id_to, final_xp, final_rank }: LeagueResult) =>
+  [league_id_from, league_id_to, final_xp, final_rank].join('-');

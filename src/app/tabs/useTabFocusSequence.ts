@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useState } from 'react';
+import { LocalNoticesService } from '@/engagement/notices/LocalNoticesService';
+import { useNotices } from '@/engagement/notices/useNotices';
+import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
+import { useLeagueContext } from '@/leagues/LeagueContext';
+import { deviceClock } from '@/platform/clock';
+import { navigateRoot, pushRoot } from '@/session/navigation';
+import { LocalRouletteService } from '@/store/LocalRouletteService';
+import type { SheetHandle } from '@/ui/Sheet';
+import { isBuilt } from './builtPages';
+import { createTabFocusSequence } from './tabFocusSequence';
+
+interface SequenceProps {
+  isFirstTime: boolean;
+  ratingSheet: RefObject<Pick<SheetHandle, 'present'> | null>;
+}
+
+/** Lets the app speak up when the tabs come into view; answers what to call when one of them gains focus. */
+export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps): () => void {
+  const { result } = useLeagueContext();
+  const { fetchNotices } = useNotices();
+  const [sequence] = useState(() =>
+    createTabFocusSequence({
+      clock: deviceClock,
+      isFirstTime,
+      sources: {
+        notices: async () =>
+          isBuilt.NoticeScreen
+            ? fetchNotices({ seenIds: await LocalNoticesService.getSeenIds(), isPremium: false })
+            : [],
+        canSpinRoulette: async () => isBuilt.RouletteScreen && LocalRouletteService.canSpinToday('normal'),
+        takeRatingPrompt: async () => (await LocalRatingService.tryConsumePendingOnFocus()).shown,
+      },
+      show: {
+        leagueChange: (league) => pushRoot('LeagueChangeNoticeScreen', league),
+        notice: (notice) => pushRoot('NoticeScreen', { notice, nonce: deviceClock.now() }),
+        roulette: () => navigateRoot('RouletteScreen'),
+        ratingPrompt: () => ratingSheet.current?.present(),
+      },
+    }),
+  );
+
+  useFocusEffect(
+    // The focus effect runs anew whenever its function changes, so it must stay the same one.
+    useCallback(() => {
+      sequence.arrive();
+      return sequence.leave;
+    }, [sequence]),
+  );
+
+  return () => {
+    void sequence.focusTab(isBuilt.LeagueChangeNoticeScreen ? result : null);
+  };
+}

@@ -1,0 +1,118 @@
+import type { Article } from '@contract/articles';
+import { createObservable, type Observable } from '@/content/observable';
+import type { ArticlePreview } from '@/content/useArticlePreview';
+import { type DayKey, dayKeyOf } from '@/lib/dayKey';
+import type { Cancel, Clock } from '@/platform/clock';
+import type { LocalDailyReadingService } from '@/store/LocalDailyReadingService';
+
+export type DailyReadingHistory = Pick<
+  typeof LocalDailyReadingService,
+  'getDailyReadingForDate' | 'getAllDailyReadingIds' | 'setDailyReading'
+>;
+
+interface DailyReadingParts {
+  clock: Clock;
+  history: DailyReadingHistory;
+  preview: Pick<ArticlePreview, 'state' | 'fetchArticlesByIds' | 'fetchDailyReading'>;
+  /** What a new article is chosen by; undefined until it is known. */
+  taste: () => { categoryIds: number[]; exclude_read_ids: number[] } | undefined;
+}
+
+interface Found {
+  article: Article | undefined;
+  error: string | null;
+}
+
+const nothing: Found = { article: undefined, error: null };
+
+type DailyReadingState = Found & { loading: boolean };
+
+/** By then the new day has surely begun on this device. */
+const afterMidnight = 150;
+
+/** One article a day, from local midnight to midnight: chosen by the backend, remembered on the device. */
+export function createDailyReading({ clock, history, preview, taste }: DailyReadingParts) {
+  const state = createObservable<DailyReadingState>({ ...nothing, loading: true });
+  let day: DayKey | undefined;
+  let isAwake = false;
+  let cancelMidnight: Cancel = () => {};
+  /** The request under way; one for something else takes its place. */
+  let inFlight: string | undefined;
+
+  async function fetchStored(id: number): Promise<Found> {
+    await preview.fetchArticlesByIds({ ids: [id] });
+    const { articles, error } = preview.state.get();
+    return { article: articles[0], error };
+  }
+
+  async function fetchNew(): Promise<Found> {
+    const exclude_daily_ids = await history.getAllDailyReadingIds();
+    await preview.fetchDailyReading({ ...taste(), exclude_daily_ids, is_premium: false });
+    const { dailyArticle, error } = preview.state.get();
+    return { article: dailyArticle ?? undefined, error };
+  }
+
+  async function remember(id: number, date: DayKey) {
+    try {
+      await history.setDailyReading({ id, date });
+    } catch (error) {
+      console.error('❌ [DailyReading] Error:', error);
+    }
+  }
+
+  async function find(today: DayKey, storedId: number | undefined) {
+    const key = storedId === undefined ? `new:${today}` : `byid:${storedId}`;
+    if (inFlight === key) return;
+    inFlight = key;
+    state.set({ loading: true, error: null });
+    let found = storedId === undefined ? nothing : await fetchStored(storedId);
+    // Today has no article yet, or one that the backend has given up.
+    const isNew = inFlight === key && !found.article && !found.error;
+    if (isNew) found = await fetchNew();
+    if (inFlight !== key) return;
+    inFlight = undefined;
+    state.set({ ...found, loading: false });
+    // After midnight it is still the article of the day for which it was asked.
+    if (isNew && found.article) await remember(found.article.id, today);
+  }
+
+  async function load() {
+    if (!isAwake || !taste()) return;
+    const today = dayKeyOf(new Date(clock.now()));
+    if (today !== day) {
+      day = today;
+      state.set({ ...nothing, loading: true });
+    }
+    try {
+      const stored = await history.getDailyReadingForDate(today);
+      const shown = state.get().article;
+      if (shown && (!stored || stored.id === shown.id)) return;
+      await find(today, stored?.id);
+    } catch (error) {
+      console.error('❌ [DailyReading] Load Error:', error);
+      inFlight = undefined;
+      state.set({ loading: false });
+    }
+  }
+
+  function waitForMidnight() {
+    cancelMidnight();
+    const now = new Date(clock.now());
+    const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
+    cancelMidnight = clock.after(midnight.getTime() - now.getTime() + afterMidnight, wake);
+  }
+
+  /** The user looks at Home: time to see which day it is. */
+  function wake() {
+    isAwake = true;
+    waitForMidnight();
+    void load();
+  }
+
+  function sleep() {
+    isAwake = false;
+    cancelMidnight();
+  }
+
+  return { state: state as Observable<DailyReadingState>, load, wake, sleep };
+}

@@ -1,0 +1,221 @@
+import { fakeBackend } from '@/content/testing/fakeBackend';
+import { deviceClock } from '@/platform/clock';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { createHome } from './home';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+
+const articlesOf = (...ids: number[]) => ({ articles: ids.map((id) => ({ id })) });
+
+interface Device {
+  favoriteIds?: number[];
+  readIds?: number[];
+  history?: Map<string, number>;
+}
+
+function openHome({ favoriteIds = [], readIds = [], history = new Map() }: Device = {}) {
+  let nextDaily = 100;
+  const backend = fakeBackend({
+    '/user-articles/daily-reading': () => {
+      nextDaily += 1;
+      return { article: { id: nextDaily } };
+    },
+    '/user-articles/by-ids': ({ ids }) => articlesOf(...(ids as number[])),
+    '/user-articles/': articlesOf(1),
+    '/user-categories/by-ids': { categories: [{ id: 1 }] },
+    '/user-collections/preview': { collections: [{ id: 1 }] },
+  });
+  const home = createHome({
+    ...backend.parts,
+    clock: deviceClock,
+    random: () => 0,
+    articles: { getReadArticles: async () => readIds, getBookmarkedArticles: async () => [] },
+    categories: {
+      // The last one was chosen last.
+      getFavoriteCategoriesWithMetadata: async () =>
+        favoriteIds.map((id, index) => ({ id, updatedAt: `2026-01-${10 + index}` })),
+    },
+    dailyReadings: {
+      async getDailyReadingForDate(date = '') {
+        const id = history.get(date);
+        return id === undefined ? null : { id, date, savedAt: '' };
+      },
+      getAllDailyReadingIds: async () => [...history.values()],
+      async setDailyReading({ id, date = '' }) {
+        history.set(date, id);
+      },
+    },
+    collectionLimit: 5,
+  });
+  const close = home.open();
+  const daily = () => home.dailyReading.state.get();
+  const askedForDaily = () => backend.take('/user-articles/daily-reading').length;
+  return { ...backend, home, close, history, daily, askedForDaily };
+}
+
+const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const beforeMidnight = new Date(2026, 2, 7, 23, 59);
+const toMidnight = 60_000;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: beforeMidnight });
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  setUser({});
+});
+afterEach(() => jest.useRealTimers());
+
+test('every section asks once, and knows the favourites and what was read', async () => {
+  const { home, take } = openHome({ favoriteIds: [3, 5, 4], readIds: [9] });
+  home.dailyReading.wake();
+  await settle();
+  const unread = { exclude_ids: [9], is_premium: false, language: 'en' };
+  const categoryIds = [4, 5, 3];
+  expect(take('/user-articles/daily-reading')).toEqual([
+    { categoryIds, exclude_read_ids: [9], exclude_daily_ids: [], is_premium: false, language: 'en' },
+  ]);
+  expect(take('/user-articles/multi-category-preview')).toEqual([{ categoryIds, limit: 10, ...unread }]);
+  expect(take('/user-articles/preview')).toEqual([{ categoryId: 4, limit: 6, ...unread }]);
+  expect(take('/user-categories/by-ids')).toEqual([{ ids: '4,5,3', language: 'en' }]);
+  expect(take('/user-collections/preview')).toEqual([{ limit: '5', language: 'en', category_ids: '4,5,3' }]);
+});
+
+test('without favourites there are still an article of the day and collections', async () => {
+  const { home, take } = openHome();
+  home.dailyReading.wake();
+  await settle();
+  expect(take('/user-articles/daily-reading')).toMatchObject([{ categoryIds: [] }]);
+  expect(take('/user-collections/preview')).toEqual([{ limit: '5', language: 'en' }]);
+  expect(take('/user-articles/multi-category-preview')).toEqual([]);
+  expect(take('/user-categories/by-ids')).toEqual([]);
+});
+
+test('categories that fail are asked for once more, and then only when the user wants it', async () => {
+  const { home, take, answers } = openHome({ favoriteIds: [1] });
+  answers['/user-categories/by-ids'] = 500;
+  await settle(60_000);
+  expect(take('/user-categories/by-ids')).toHaveLength(2);
+  expect(home.chips.state.get().error).toBe('Error loading categories');
+});
+
+test('further categories come three at a time and none twice', async () => {
+  const { home } = openHome({ favoriteIds: [1, 2, 3, 4, 5, 6, 7, 8] });
+  const shown = () => home.endlessRows.get().rows.map(({ categoryId }) => categoryId);
+  await settle();
+  for (const length of [3, 6, 7, 7]) {
+    home.showMore();
+    home.showMore();
+    expect(shown()).toHaveLength(length);
+    await settle(200);
+  }
+  expect(new Set([home.state.get().firstRow?.categoryId, ...shown()]).size).toBe(8);
+});
+
+test('a pull asks again for all but the article of the day and the categories', async () => {
+  const { home, take } = openHome({ favoriteIds: [1, 2] });
+  home.dailyReading.wake();
+  await settle();
+  home.showMore();
+  await settle();
+  const asked = () =>
+    ['multi-category-preview', 'preview', 'daily-reading'].map(
+      (name) => take(`/user-articles/${name}`).length,
+    );
+  asked();
+  take('/user-categories/by-ids');
+  take('/user-collections/preview');
+
+  const refreshed = home.refresh();
+  expect(home.state.get().refreshing).toBe(true);
+  await settle();
+  await refreshed;
+  expect(home.state.get().refreshing).toBe(false);
+  expect(home.endlessRows.get().rows).toEqual([]);
+  expect(asked()).toEqual([1, 1, 0]);
+  expect(take('/user-collections/preview')).toHaveLength(1);
+  expect(take('/user-categories/by-ids')).toHaveLength(0);
+});
+
+test('a Home that is left neither asks nor complains any more', async () => {
+  const { close, parts, answers, take } = openHome({ favoriteIds: [1] });
+  answers['/user-categories/by-ids'] = 500;
+  close();
+  await settle(60_000);
+  expect(take('/user-categories/by-ids')).toEqual([]);
+  expect(parts.showToast).not.toHaveBeenCalled();
+});
+
+describe('the article of the day', () => {
+  test('stays the same however often the user comes back, also after a restart', async () => {
+    const { home, daily, askedForDaily, history } = openHome();
+    home.dailyReading.wake();
+    home.dailyReading.wake();
+    await settle();
+    home.dailyReading.sleep();
+    home.dailyReading.wake();
+    await settle();
+    expect(askedForDaily()).toBe(1);
+    expect(daily()).toMatchObject({ article: { id: 101 }, loading: false });
+
+    const restarted = openHome({ history });
+    restarted.home.dailyReading.wake();
+    await settle();
+    expect(restarted.askedForDaily()).toBe(0);
+    expect(restarted.daily().article).toEqual({ id: 101 });
+  });
+
+  test('changes at local midnight under the eyes of the user, and is none of the earlier ones', async () => {
+    const { home, take, daily, history } = openHome();
+    home.dailyReading.wake();
+    await settle();
+    take('/user-articles/daily-reading');
+    await settle(toMidnight + 149);
+    expect(take('/user-articles/daily-reading')).toEqual([]);
+    await settle(1);
+    expect(take('/user-articles/daily-reading')).toMatchObject([{ exclude_daily_ids: [101] }]);
+    expect(daily().article).toEqual({ id: 102 });
+    expect([...history]).toEqual([
+      ['2026-03-07', 101],
+      ['2026-03-08', 102],
+    ]);
+  });
+
+  test.each([
+    ['the user is away, it belongs to the day before', false, [['2026-03-07', 7]]],
+    ['the next one is asked for, it counts no more', true, [['2026-03-08', 8]]],
+  ])('arrives after midnight: when %s', async (_, isWatching, kept) => {
+    const { home, answers, history, daily } = openHome();
+    const answering: ((answer: object) => void)[] = [];
+    answers['/user-articles/daily-reading'] = () => new Promise((resolve) => answering.push(resolve));
+    home.dailyReading.wake();
+    await settle();
+    if (!isWatching) home.dailyReading.sleep();
+    await settle(2 * toMidnight);
+    answering[1]?.({ article: { id: 8 } });
+    await settle();
+    answering[0]?.({ article: { id: 7 } });
+    await settle();
+    expect([...history]).toEqual(kept);
+    expect(daily()).toMatchObject({ article: { id: kept[0]?.[1] }, loading: false });
+  });
+
+  test('is replaced when the backend has given it up', async () => {
+    const { home, answers, history, daily } = openHome({ history: new Map([['2026-03-07', 5]]) });
+    answers['/user-articles/by-ids'] = articlesOf();
+    home.dailyReading.wake();
+    await settle();
+    expect(daily()).toMatchObject({ article: { id: 101 }, loading: false, error: null });
+    expect(history.get('2026-03-07')).toBe(101);
+  });
+
+  test('that failed to load comes when the user tries again', async () => {
+    const { home, answers, history, daily } = openHome({ history: new Map([['2026-03-07', 5]]) });
+    answers['/user-articles/by-ids'] = 500;
+    home.dailyReading.wake();
+    await settle();
+    expect(daily()).toMatchObject({ loading: false, error: 'Error loading articles' });
+    answers['/user-articles/by-ids'] = articlesOf(5);
+    await home.dailyReading.load();
+    expect(daily()).toMatchObject({ article: { id: 5 }, error: null });
+    expect(history.size).toBe(1);
+  });
+});

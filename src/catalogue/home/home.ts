@@ -1,0 +1,181 @@
+import type { LoaderParts } from '@/content/loader';
+import { createObservable, type Observable } from '@/content/observable';
+import { type ArticlePreview, createArticlePreview } from '@/content/useArticlePreview';
+import { createCategories } from '@/content/useCategories';
+import { createCollections } from '@/content/useCollections';
+import { createTimers } from '@/lib/timers';
+import type { Clock, Random } from '@/platform/clock';
+import { newestFirst } from '@/store/entries';
+import type { LocalArticlesService } from '@/store/LocalArticlesService';
+import type { LocalCategoriesService } from '@/store/LocalCategoriesService';
+import { createDailyReading, type DailyReadingHistory } from './dailyReading';
+import { createEndlessRows } from './endlessRows';
+
+export interface HomeParts extends LoaderParts {
+  clock: Clock;
+  random: Random;
+  articles: Pick<typeof LocalArticlesService, 'getBookmarkedArticles' | 'getReadArticles'>;
+  categories: Pick<typeof LocalCategoriesService, 'getFavoriteCategoriesWithMetadata'>;
+  dailyReadings: DailyReadingHistory;
+  /** How many collections are shown. */
+  collectionLimit: number;
+}
+
+/** The articles of one category. */
+export interface CategoryRow {
+  categoryId: number;
+  preview: ArticlePreview;
+  load: () => Promise<void>;
+}
+
+export interface HomeState {
+  /** Whether what the device knows of the user is read. No section shows more than placeholders before. */
+  allMainDataLoaded: boolean;
+  /** The favourite categories, the newest first. */
+  favoriteIds: readonly number[];
+  firstRow: CategoryRow | undefined;
+  readArticleIds: ReadonlySet<number>;
+  bookmarkedArticleIds: ReadonlySet<number>;
+  refreshing: boolean;
+}
+
+const nothingKnown: HomeState = {
+  allMainDataLoaded: false,
+  favoriteIds: [],
+  firstRow: undefined,
+  readArticleIds: new Set(),
+  bookmarkedArticleIds: new Set(),
+  refreshing: false,
+};
+
+/** What Home shows, and when it asks the backend for it. Every section has a source of its own. */
+export function createHome(parts: HomeParts) {
+  const { clock, random, articles, categories, dailyReadings, collectionLimit } = parts;
+  const state = createObservable(nothingKnown);
+  const timers = createTimers(clock);
+  const recommendations = createArticlePreview(parts);
+  const chips = createCategories(parts);
+  const collections = createCollections(parts);
+  const dailyPreview = createArticlePreview(parts);
+
+  const isUnread = () => ({ exclude_ids: [...state.get().readArticleIds], is_premium: false });
+
+  const dailyReading = createDailyReading({
+    clock,
+    history: dailyReadings,
+    preview: dailyPreview,
+    taste() {
+      const { allMainDataLoaded, favoriteIds, readArticleIds } = state.get();
+      if (!allMainDataLoaded) return undefined;
+      return { categoryIds: [...favoriteIds], exclude_read_ids: [...readArticleIds] };
+    },
+  });
+
+  function createCategoryRow(categoryId: number): CategoryRow {
+    const preview = createArticlePreview(parts);
+    const load = () => preview.fetchArticlePreview({ categoryId, limit: 6, ...isUnread() });
+    return { categoryId, preview, load };
+  }
+
+  const endlessRows = createEndlessRows({
+    timers,
+    random,
+    open(categoryId) {
+      const row = createCategoryRow(categoryId);
+      void row.load();
+      return row;
+    },
+  });
+
+  async function loadRecommendations() {
+    const { favoriteIds } = state.get();
+    if (favoriteIds.length === 0) return;
+    await recommendations.fetchMultiCategoryPreview({
+      categoryIds: [...favoriteIds],
+      limit: 10,
+      ...isUnread(),
+    });
+  }
+
+  async function loadChips() {
+    const { favoriteIds } = state.get();
+    if (favoriteIds.length > 0) await chips.fetchCategoriesByIds({ ids: favoriteIds });
+  }
+
+  const loadCollections = () =>
+    collections.fetchCollectionsPreview({ limit: collectionLimit, category_ids: state.get().favoriteIds });
+
+  const loadRows = () =>
+    Promise.all([loadRecommendations(), state.get().firstRow?.load(), loadCollections()]);
+
+  async function loadBookmarkedArticles() {
+    state.set({ bookmarkedArticleIds: new Set(await articles.getBookmarkedArticles()) });
+  }
+
+  async function loadReadArticles() {
+    state.set({ readArticleIds: new Set(await articles.getReadArticles()) });
+  }
+
+  async function loadFavorites() {
+    const favorites = await categories.getFavoriteCategoriesWithMetadata();
+    const favoriteIds = newestFirst(favorites, ({ updatedAt }) => updatedAt).map(({ id }) => id);
+    const firstId = favoriteIds[Math.floor(random() * favoriteIds.length)];
+    state.set({ favoriteIds, firstRow: firstId === undefined ? undefined : createCategoryRow(firstId) });
+    restartEndlessRows();
+  }
+
+  function restartEndlessRows() {
+    const { favoriteIds, firstRow } = state.get();
+    for (const { preview } of endlessRows.state.get().rows) preview.abandon();
+    endlessRows.restart(favoriteIds.filter((id) => id !== firstRow?.categoryId));
+  }
+
+  /** Answers the operation that ends everything under way. */
+  function open() {
+    let isOpen = true;
+
+    async function start() {
+      await Promise.all([loadBookmarkedArticles(), loadReadArticles(), loadFavorites()]);
+      if (!isOpen) return;
+      state.set({ allMainDataLoaded: true });
+      void dailyReading.load();
+      void loadRows();
+      await loadChips();
+      if (isOpen && chips.state.get().categories.length === 0) await loadChips();
+    }
+
+    void start();
+    return () => {
+      isOpen = false;
+      timers.clear();
+      dailyReading.sleep();
+      const previews = endlessRows.state.get().rows.map(({ preview }) => preview);
+      const sources = [dailyPreview, recommendations, chips, state.get().firstRow?.preview, collections];
+      for (const source of [...sources, ...previews]) source?.abandon();
+    };
+  }
+
+  /** The day's article and the categories stay as they are. */
+  async function refresh() {
+    state.set({ refreshing: true });
+    restartEndlessRows();
+    await Promise.all([loadBookmarkedArticles(), loadReadArticles(), loadRows()]);
+    state.set({ refreshing: false });
+  }
+
+  return {
+    state: state as Observable<HomeState>,
+    dailyReading,
+    recommendations: { state: recommendations.state, load: loadRecommendations },
+    chips: { state: chips.state, load: loadChips },
+    collections: { state: collections.state, load: loadCollections },
+    endlessRows: endlessRows.state,
+    showMore: endlessRows.grow,
+    open,
+    refresh,
+    loadBookmarkedArticles,
+    loadReadArticles,
+  };
+}
+
+export type Home = ReturnType<typeof createHome>;

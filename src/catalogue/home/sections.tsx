@@ -1,0 +1,146 @@
+import type { Article } from '@contract/articles';
+import { View } from 'react-native';
+import { processImageUrl } from '@/api/mediaUrls';
+import type { LoadState } from '@/content/loader';
+import { type Observable, useObservable } from '@/content/observable';
+import { t } from '@/i18n/i18n';
+import { size } from '@/ui/device';
+import type { RecommendationItem } from '../rows/ArticleItem';
+import { CollectionsList } from '../rows/CollectionsList';
+import { RecommendationsList } from '../rows/RecommendationsList';
+import { UserCategories } from '../rows/UserCategories';
+import { DailyReadingBanner } from './DailyReadingBanner';
+import type { CategoryRow, Home, HomeState } from './home';
+import { RandomBook } from './RandomBook';
+
+/** The sections above the endless rows, from top to bottom. */
+export const mainSections = size({
+  phone: [DailyReading, Recommendations, FavoriteCategories, RandomPick, FirstCategory, Collections],
+  tablet: [LargeCards, Recommendations, FavoriteCategories, FirstCategory, Collections],
+});
+
+export type Section = (typeof mainSections)[number];
+
+/** A section's data; until the device's own are read it counts as loading. */
+function useSection<State extends LoadState>(home: Home, { state }: { state: Observable<State> }) {
+  const { allMainDataLoaded } = useObservable(home.state);
+  const section = useObservable(state);
+  return { ...section, isLoading: section.loading || !allMainDataLoaded };
+}
+
+type Marked = Pick<HomeState, 'readArticleIds' | 'bookmarkedArticleIds'>;
+
+const marksOf = ({ id }: Article, { readArticleIds, bookmarkedArticleIds }: Marked) => ({
+  isRead: readArticleIds.has(id),
+  isBookmarked: bookmarkedArticleIds.has(id),
+});
+
+const cardsOf = (articles: readonly Article[], marked: Marked): RecommendationItem[] =>
+  articles.map((article) => ({
+    id: String(article.id),
+    title: article.title ?? '',
+    image: processImageUrl(article.image) ?? undefined,
+    ...marksOf(article, marked),
+  }));
+
+function DailyReading({ home }: { home: Home }) {
+  const marked = useObservable(home.state);
+  const { article, loading, error } = useObservable(home.dailyReading.state);
+  return (
+    <DailyReadingBanner
+      dailyArticle={article && { ...article, ...marksOf(article, marked) }}
+      loading={loading}
+      error={error}
+      onRetry={home.dailyReading.load}
+    />
+  );
+}
+
+function RandomPick({ home }: { home: Home }) {
+  const { readArticleIds } = useObservable(home.state);
+  return <RandomBook readArticleIds={readArticleIds} />;
+}
+
+function LargeCards({ home }: { home: Home }) {
+  return (
+    <View style={{ flexDirection: 'row', gap: 10, margin: 20 }}>
+      <DailyReading home={home} />
+      <RandomPick home={home} />
+    </View>
+  );
+}
+
+function Recommendations({ home }: { home: Home }) {
+  const marked = useObservable(home.state);
+  const { articles, isLoading, error } = useSection(home, home.recommendations);
+  return (
+    <RecommendationsList
+      title={t('home.recommendations.title')}
+      description={t('home.recommendations.description')}
+      recommendations={cardsOf(articles, marked)}
+      isLoading={isLoading}
+      error={error}
+      onRefresh={home.recommendations.load}
+      categoryIds={marked.favoriteIds}
+    />
+  );
+}
+
+function FavoriteCategories({ home }: { home: Home }) {
+  const { categories, isLoading, error } = useSection(home, home.chips);
+  return (
+    <UserCategories
+      categories={categories}
+      numberOfItems={categories.length}
+      loading={isLoading}
+      error={error}
+      onRetry={home.chips.load}
+    />
+  );
+}
+
+function FirstCategory({ home }: { home: Home }) {
+  const { firstRow } = useObservable(home.state);
+  return firstRow ? <CategoryArticles home={home} row={firstRow} /> : null;
+}
+
+function Collections({ home }: { home: Home }) {
+  const { favoriteIds } = useObservable(home.state);
+  const { collections, isLoading, error } = useSection(home, home.collections);
+  return (
+    <CollectionsList
+      title={t('home.collections.title')}
+      collections={collections}
+      isLoading={isLoading}
+      error={error}
+      onRefresh={home.collections.load}
+      listId="category-collections"
+      categoryId={favoriteIds.length > 0 ? favoriteIds : undefined}
+    />
+  );
+}
+
+/** The articles of one favourite category. */
+export function CategoryArticles({ home, row }: { home: Home; row: CategoryRow }) {
+  const marked = useObservable(home.state);
+  const { articles, category, isLoading, error } = useSection(home, row.preview);
+  const id = String(row.categoryId);
+  return (
+    <RecommendationsList
+      title={category?.title ?? id}
+      description={category?.description ?? id}
+      navigationTitle={category?.name ?? id}
+      recommendations={cardsOf(articles, marked)}
+      isLoading={isLoading}
+      error={error}
+      onRefresh={row.load}
+      categoryId={row.categoryId}
+    />
+  );
+}
+
+/** A further category, which is not missed when it has nothing to show. */
+export function FurtherCategory({ home, row }: { home: Home; row: CategoryRow }) {
+  const { articles, loading } = useObservable(row.preview.state);
+  return loading || articles.length > 0 ? <CategoryArticles home={home} row={row} /> : null;
+}

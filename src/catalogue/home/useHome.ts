@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { onAppStateChange } from '@/platform/appState';
+import { deviceClock } from '@/platform/clock';
+import { random } from '@/platform/random';
+import { useAuthenticatedRequest } from '@/session/useAuthenticatedRequest';
+import { useDataSync } from '@/session/useDataSync';
+import { LocalArticlesService } from '@/store/LocalArticlesService';
+import { LocalCategoriesService } from '@/store/LocalCategoriesService';
+import { LocalDailyReadingService } from '@/store/LocalDailyReadingService';
+import { size } from '@/ui/device';
+import { showToast } from '@/ui/toast';
+import { createHome, type Home } from './home';
+
+/** Home's content for as long as the screen lives. */
+export function useHome(): Home {
+  const { makeAuthenticatedRequest } = useAuthenticatedRequest();
+  const [home] = useState(() =>
+    createHome({
+      makeAuthenticatedRequest,
+      showToast,
+      clock: deviceClock,
+      random,
+      articles: LocalArticlesService,
+      categories: LocalCategoriesService,
+      dailyReadings: LocalDailyReadingService,
+      collectionLimit: size({ phone: 5, tablet: 10 }),
+    }),
+  );
+  useEffect(() => home.open(), [home]);
+  useDataSync({
+    onBookmarkedArticlesChanged: home.loadBookmarkedArticles,
+    onReadArticlesChanged: home.loadReadArticles,
+  });
+
+  const { wake, sleep } = home.dailyReading;
+  useFocusEffect(
+    // The focus effect runs anew whenever its function changes, so it must stay the same one.
+    useCallback(() => {
+      wake();
+      const stopListening = onAppStateChange((state) => (state === 'active' ? wake() : sleep()));
+      return () => {
+        stopListening();
+        sleep();
+      };
+    }, [wake, sleep]),
+  );
+  return home;
+}

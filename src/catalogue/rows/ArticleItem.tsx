@@ -1,0 +1,62 @@
+import { Pressable } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { withoutMarkup } from '@/lib/markup';
+import { accessible } from '@/platform/accessible';
+import { pushRoot } from '@/session/navigation';
+import { size } from '@/ui/device';
+import { themedStyles, useTheme } from '@/ui/theme';
+import { usePressGuard } from '@/ui/usePressGuard';
+import { Cover } from './Cover';
+import { type Marks, spokenMarks } from './marks';
+import { useMediaSpecs } from './useMediaSpecs';
+
+export interface RecommendationItem extends Marks {
+  id: string;
+  image?: string | { uri: string };
+  /** Spoken only: the covers speak for themselves. */
+  title: string;
+  /** Minutes. */
+  readingTime?: number;
+}
+
+export const articleCard = {
+  width: size({ phone: 120, tablet: 140 }),
+  height: size({ phone: 180, tablet: 210 }),
+};
+
+export function labelOf({ title, readingTime, ...marks }: RecommendationItem): string {
+  const sentences = [
+    withoutMarkup(title),
+    ...(readingTime ? [`${readingTime} ${t('home.accessibility.minutesRead')}`] : []),
+    ...spokenMarks(marks),
+  ];
+  return sentences.map((sentence) => `${sentence}.`).join(' ');
+}
+
+export function ArticleItem(props: RecommendationItem) {
+  const { id, image, isRead, isBookmarked } = props;
+  const s = styles(useTheme());
+  const imageUri = typeof image === 'string' ? image : image?.uri;
+  const { frame, measure } = useMediaSpecs({ borderRadius: 12, imageUri });
+  const accepts = usePressGuard(200);
+
+  function handlePress() {
+    if (accepts()) measure((mediaSpecs) => pushRoot('BookDetailScreen', { bookId: id, mediaSpecs }));
+  }
+
+  return (
+    <Pressable
+      onPress={handlePress}
+      unstable_pressDelay={100}
+      style={({ pressed }) => pressed && s.pressed}
+      {...accessible({ role: 'button', label: labelOf(props), hint: t('home.dailyReading.readNowHint') })}
+    >
+      <Cover ref={frame} uri={imageUri} style={s.cover} isRead={isRead} isBookmarked={isBookmarked} />
+    </Pressable>
+  );
+}
+
+const styles = themedStyles((theme) => ({
+  pressed: { opacity: 0.8 },
+  cover: { ...articleCard, backgroundColor: theme.skeleton },
+}));

@@ -1,0 +1,72 @@
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/ui/Icon';
+import { AppColors } from '@/ui/palette';
+import { RemoteImage } from '@/ui/RemoteImage';
+import { themedStyles, useTheme } from '@/ui/theme';
+import type { Marks } from './marks';
+
+interface CoverProps extends Marks {
+  ref?: Ref<View>;
+  uri?: string;
+  priority?: 'normal' | 'high';
+  /** Size, corners and the colour that shows until the picture is there. */
+  style: StyleProp<ViewStyle>;
+  badgeInset?: number;
+  /** Written over the picture. */
+  children?: ReactNode;
+}
+
+/** A picture that stands for something to read, with the user's marks in its corner. */
+export function Cover({
+  ref,
+  uri,
+  priority,
+  style,
+  badgeInset = 8,
+  isRead,
+  isBookmarked,
+  children,
+}: CoverProps) {
+  const theme = useTheme();
+  const s = styles(theme);
+  return (
+    <View ref={ref} collapsable={false} style={[s.frame, style]}>
+      {uri ? <RemoteImage uri={uri} priority={priority} style={StyleSheet.absoluteFill} /> : null}
+      {children}
+      <View style={[s.edge, StyleSheet.absoluteFill]} />
+      {(isBookmarked || isRead) && (
+        <View style={[s.badges, { right: badgeInset, bottom: badgeInset }]}>
+          {isBookmarked && (
+            <View style={s.badge}>
+              <Icon name="bookmark" size={12} color={theme.accent} />
+            </View>
+          )}
+          {isRead && (
+            <View style={s.badge}>
+              <Icon name="checkmark" size={12} color={theme.isDark ? '#10B981' : '#09825A'} />
+            </View>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = themedStyles((theme) => ({
+  frame: { overflow: 'hidden', borderRadius: 12, boxShadow: '0 3px 8px rgba(0, 0, 0, 0.16)' },
+  edge: {
+    borderRadius: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.isDark ? 'rgba(255, 255, 255, 0.16)' : 'rgba(0, 0, 0, 0.1)',
+  },
+  badges: { position: 'absolute', flexDirection: 'row', gap: 4 },
+  badge: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.isDark ? AppColors.black : AppColors.white,
+  },
+}));

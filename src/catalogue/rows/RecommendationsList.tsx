@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { withoutMarkup } from '@/lib/markup';
+import { pushRoot } from '@/session/navigation';
+import { usePressGuard } from '@/ui/usePressGuard';
+import { ArticleItem, articleCard } from './ArticleItem';
+import { type ArticleListSource, articleListTarget } from './articleListTarget';
+import { RecommendationsListSkeleton } from './RecommendationsListSkeleton';
+import { RetryButton } from './RetryButton';
+import { Row } from './Row';
+import { SectionHeading } from './SectionHeading';
+
+interface RecommendationsListProps extends ArticleListSource {
+  title: string;
+  description: string;
+  marginTop?: number;
+  isLoading?: boolean;
+  error?: string | null;
+  onRefresh?: () => void;
+  /** The title of the whole list, where it differs from the row's. */
+  navigationTitle?: string;
+  hideSeeAllButton?: boolean;
+  /** Where the whole list starts its read-status filter. */
+  initialReadStatus?: string;
+}
+
+export function RecommendationsList({
+  title,
+  description,
+  marginTop = 10,
+  isLoading = false,
+  error,
+  onRefresh,
+  navigationTitle = title,
+  hideSeeAllButton = false,
+  initialReadStatus,
+  ...source
+}: RecommendationsListProps) {
+  const accepts = usePressGuard(500);
+  if (isLoading) return <RecommendationsListSkeleton numberOfItems={5} />;
+
+  async function openAll() {
+    if (!accepts()) return;
+    const target = await articleListTarget(source);
+    pushRoot('AllArticlesScreen', { ...target, listTitle: navigationTitle, initialReadStatus });
+  }
+
+  const seeAll = {
+    label: `${t('common.seeAll')} ${withoutMarkup(title)}`,
+    hint: t('common.accessibility.seeAllHint'),
+    onPress: openAll,
+  };
+  return (
+    <View style={{ marginTop }}>
+      <SectionHeading
+        title={title}
+        description={description}
+        seeAll={error || hideSeeAllButton ? undefined : seeAll}
+      />
+      {error ? (
+        <RetryButton
+          label={t('common.retry')}
+          hint={t('common.accessibility.retryHint')}
+          onPress={onRefresh}
+          style={{ height: articleCard.height }}
+        />
+      ) : (
+        <Row items={source.recommendations} keyOf={({ id }) => id} height={articleCard.height + 20}>
+          {(item) => <ArticleItem {...item} />}
+        </Row>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import type { RootRoutes } from '@/session/routes';
+import { LocalArticlesService } from '@/store/LocalArticlesService';
+import type { RecommendationItem } from './ArticleItem';
+
+export interface ArticleListSource {
+  /** The user's saved articles, whatever part of them the row shows. */
+  listId?: 'bookmarked-articles';
+  categoryId?: number;
+  categoryIds?: readonly number[];
+  recommendations: readonly RecommendationItem[];
+}
+
+type Target = Pick<RootRoutes['AllArticlesScreen'], 'listId' | 'categoryId' | 'bookmarkedArticleIds'>;
+
+async function savedIds(shown: readonly RecommendationItem[]): Promise<number[]> {
+  try {
+    return (await LocalArticlesService.getBookmarkedArticlesSortedByDate()).map(({ id }) => id);
+  } catch {
+    return shown.map(({ id }) => Number.parseInt(id, 10));
+  }
+}
+
+/** The list that a row of articles is a part of. */
+export async function articleListTarget(source: ArticleListSource): Promise<Target> {
+  const { listId, categoryId, categoryIds = [], recommendations } = source;
+  if (listId) return { listId, bookmarkedArticleIds: await savedIds(recommendations) };
+  if (categoryIds.length > 0) return { listId: 'multi-category-articles', categoryId: [...categoryIds] };
+  if (categoryId !== undefined) return { listId: 'category-articles', categoryId };
+  return { listId: 'recent-articles' };
+}

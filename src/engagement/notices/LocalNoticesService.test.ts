@@ -1,0 +1,46 @@
+import { UserDataService } from '@/api/UserDataService';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { LocalNoticesService } from './LocalNoticesService';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/api/UserDataService', () => ({ UserDataService: { markNewsAsRead: jest.fn(async () => {}) } }));
+
+const store = (seenIds: unknown) => localStorage.setItem('@notices_seen_v1', JSON.stringify({ seenIds }));
+const reported = () => jest.mocked(UserDataService.markNewsAsRead).mock.calls.map(([{ news_id }]) => news_id);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  localStorage.clear();
+  setUser({});
+});
+
+const { addSeen, addSeenMany, setSeenIds, getSeenIds } = LocalNoticesService;
+
+test.each<[string, () => Promise<void>, seen: number[], reported: number[]]>([
+  ['a new notice', () => addSeen(3), [1, 2, 3], [3]],
+  ['one seen before', () => addSeen(2), [1, 2], []],
+  ['no number', () => addSeen(Number.NaN), [1, 2], []],
+  ['several', () => addSeenMany([2, 5, 4, 5]), [1, 2, 5, 4], [5, 4]],
+  ['another list', () => setSeenIds([2, 3]), [2, 3], [3]],
+  ['a restored list', () => setSeenIds([2, 3], { isDownloading: true }), [2, 3], []],
+])(
+  'after %s no seen notice comes again, and the backend hears of each new one once',
+  async (_, see, seen, sent) => {
+    store([1, 2]);
+    await see();
+    await expect(getSeenIds()).resolves.toEqual(seen);
+    expect(reported()).toEqual(sent);
+  },
+);
+
+test('ids stored by other versions are understood', async () => {
+  store([3, '3', 4.5, null, 'x', {}]);
+  await expect(getSeenIds()).resolves.toEqual([3, 4, 0]);
+});
+
+test('an anonymous user’s notices stay on the device', async () => {
+  setUser({ isAnonymous: true });
+  await addSeen(3);
+  await expect(getSeenIds()).resolves.toEqual([3]);
+  expect(reported()).toEqual([]);
+});

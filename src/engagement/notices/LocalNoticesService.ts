@@ -1,0 +1,40 @@
+import { UserDataService } from '@/api/UserDataService';
+import { createDocument, isRecord } from '@/store/document';
+import { upload, type WriteOptions } from '@/store/upload';
+
+/** Whole numbers, each once; what is no number falls out. */
+const normalizeIds = (ids: unknown): number[] =>
+  Array.isArray(ids) ? [...new Set(ids.map(Number).filter(Number.isFinite).map(Math.floor))] : [];
+
+const seenNotices = createDocument<number[]>('@notices_seen_v1', {
+  empty: () => [],
+  decode: (value) => (isRecord(value) ? normalizeIds(value.seenIds) : undefined),
+  encode: (seenIds) => ({ seenIds, updatedAt: new Date().toISOString() }),
+  loadError: '[LocalNoticesService] read error:',
+  saveError: '[LocalNoticesService] write error:',
+});
+
+/** Tells the backend of every id that the change adds. */
+async function change(update: (seen: number[]) => number[], options?: WriteOptions) {
+  let added: number[] = [];
+  await seenNotices.change((seen) => {
+    const next = update(seen);
+    added = next.filter((id) => !seen.includes(id));
+    return next;
+  });
+  for (const id of added) upload.immediate(() => UserDataService.markNewsAsRead({ news_id: id }), options);
+}
+
+const withIds = (ids: readonly number[]) => (seen: number[]) => {
+  const all = normalizeIds([...seen, ...ids]);
+  return all.length > seen.length ? all : seen;
+};
+
+/** The notices that the user has been shown; none comes twice. */
+export const LocalNoticesService = {
+  getSeenIds: seenNotices.read,
+  addSeen: (id: number, options?: WriteOptions) => change(withIds([id]), options),
+  addSeenMany: (ids: readonly number[], options?: WriteOptions) => change(withIds(ids), options),
+  /** Replaces the list, as a restore of the user's data does. */
+  setSeenIds: (ids: readonly number[], options?: WriteOptions) => change(() => normalizeIds(ids), options),
+};

@@ -1,0 +1,60 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { createRatingService } from './LocalRatingService';
+
+const day = 24 * 60 * 60 * 1000;
+
+function setUp() {
+  let now = Date.parse('2026-03-07T12:00:00Z');
+  const rating = createRatingService({ store: keyValueStore, clock: { now: () => now } });
+  const pass = (days: number) => {
+    now += days * day;
+  };
+  /** What the tabs do: a prompt that is due is presented, which counts once more. */
+  async function visitTabs() {
+    const { shown, reason } = await rating.tryConsumePendingOnFocus();
+    if (shown) await rating.markShown('from_tab_focus');
+    return shown ? 'shown' : reason;
+  }
+  return { ...rating, pass, visitTabs };
+}
+
+beforeEach(() => localStorage.clear());
+
+test('the user is asked twice at most, thirty days apart, each time after a new success', async () => {
+  const { recordTrigger, visitTabs, pass } = setUp();
+  await expect(visitTabs()).resolves.toBe('no_pending');
+  await recordTrigger('level_2');
+  await expect(visitTabs()).resolves.toBe('shown');
+  await expect(visitTabs()).resolves.toBe('no_pending');
+  pass(10);
+  await recordTrigger('win_tower');
+  pass(19.9);
+  await expect(visitTabs()).resolves.toBe('cooldown');
+  pass(0.1);
+  await expect(visitTabs()).resolves.toBe('shown');
+  pass(400);
+  await recordTrigger('league_up');
+  await expect(visitTabs()).resolves.toBe('max_attempts');
+});
+
+test('who has rated is never asked again', async () => {
+  const { recordTrigger, markCompleted, visitTabs } = setUp();
+  await recordTrigger('level_2');
+  await markCompleted();
+  await expect(visitTabs()).resolves.toBe('completed');
+});
+
+test('two tabs that gain focus at once ask once', async () => {
+  const { recordTrigger, tryConsumePendingOnFocus } = setUp();
+  await recordTrigger('level_2');
+  const answers = await Promise.all([tryConsumePendingOnFocus(), tryConsumePendingOnFocus()]);
+  expect(answers.map(({ shown }) => shown)).toEqual([true, false]);
+});
+
+test('a storage that fails asks nothing of the user', async () => {
+  const { recordTrigger, visitTabs } = setUp();
+  await recordTrigger('level_2');
+  jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('broken'));
+  await expect(visitTabs()).resolves.toBeUndefined();
+  await expect(visitTabs()).resolves.toBe('shown');
+});

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { settings } from '@/platform/settings';
+import { storeReview } from '@/platform/storeReview';
+import { urls } from '@/platform/urls';
+import type { SheetHandle } from '@/ui/Sheet';
+import { RatingBottomSheet } from './RatingBottomSheet';
+
+jest.mock('@expo/vector-icons/Ionicons', () => () => null);
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+
+const stored = (key: string) => localStorage.getItem(`@rating_prompt_${key}`);
+
+async function press(name: string) {
+  fireEvent.click(screen.getByRole('button', { name }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  jest.spyOn(urls, 'open').mockReset().mockResolvedValue();
+  const sheet = createRef<Pick<SheetHandle, 'present'>>();
+  render(<RatingBottomSheet ref={sheet} />);
+  await act(async () => sheet.current?.present());
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['the store page where the device has no review of its own', false, false, 1],
+  ['the store page when the review is refused', true, false, 1],
+  ['the review inside the app', true, true, 0],
+])('a yes opens %s', async (_, isAvailable, isTaken, storeVisits) => {
+  jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(isAvailable);
+  jest.spyOn(storeReview, 'request').mockResolvedValue(isTaken);
+  await press('Rate App');
+  expect(jest.mocked(urls.open).mock.calls).toEqual(Array(storeVisits).fill([settings.storePageUrl]));
+  expect(stored('completed')).toBe('1');
+  expect(screen.queryByRole('button', { name: 'Rate App' })).toBeNull();
+});
+
+test('only an answer closes the sheet, and "later" leaves room for another time', async () => {
+  await press('Close');
+  await press('Later');
+  expect(screen.queryByRole('button', { name: 'Later' })).toBeNull();
+  expect(stored('completed')).toBeNull();
+  expect(stored('attempts')).toBe('1');
+});

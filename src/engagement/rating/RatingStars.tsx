@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { unspoken } from '@/platform/accessible';
+import { size } from '@/ui/device';
+import { Icon } from '@/ui/Icon';
+import { AppColors } from '@/ui/palette';
+import { type Timeline, useTimeline } from '@/ui/timeline';
+import { useTimers } from '@/ui/useTimers';
+
+const stars = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
+type Star = (typeof stars)[number];
+
+/** Five stars that come in one after another and twinkle from then on. */
+export function RatingStars() {
+  const motion = useTimeline(entrance);
+  const timers = useTimers();
+
+  useEffect(() => {
+    function twinkle() {
+      void motion.play(twinkling);
+      timers.after(2600, twinkle);
+    }
+    timers.after(1900, twinkle);
+  }, [motion, timers]);
+
+  return (
+    <View style={styles.row} {...unspoken}>
+      {stars.map((star) => (
+        <Animated.View key={star} style={motion.styles[star]}>
+          <Icon name="star" size={starSize} color={AppColors.monkeyYellow} />
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+const timelineOf = (movesOf: (index: number) => Timeline<Star>[Star]) =>
+  Object.fromEntries(stars.map((star, index) => [star, movesOf(index)])) as Timeline<Star>;
+
+const entrance = timelineOf((index) => ({
+  opacity: { from: 0, to: 1, at: 150 + 110 * index, ms: 200 },
+  scale: { from: 0.3, to: 1, at: 150 + 110 * index, ms: 420, ease: Easing.out(Easing.back(2.2)) },
+}));
+
+const twinkling = timelineOf((index) => ({
+  scale: [
+    { to: 1.14, at: 130 * index, ms: 240 },
+    { to: 1, ms: 300 },
+  ],
+}));
+
+const starSize = size({ phone: 40, small: 34, tablet: 52 });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'center', gap: 8 } });

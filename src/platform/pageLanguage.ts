@@ -1,0 +1,2 @@
+/** Tells the surroundings which language is spoken; a phone needs no telling. */
+export function setPageLanguage(_language: string) {}

@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { deviceType } from './device';
+import { PrimaryButton } from './PrimaryButton';
+import { AppColors } from './palette';
+import { StaticHeader } from './StaticHeader';
+import { getThemeMode, setThemeMode } from './themeMode';
+
+jest.mock('@expo/vector-icons/Ionicons', () => () => null);
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+
+test.each([
+  [800, 1280, { isTablet: true, isSmallScreen: false }],
+  [400, 600, { isTablet: true, isSmallScreen: true }],
+  [360, 800, { isTablet: false, isSmallScreen: true }],
+  [411, 891, { isTablet: false, isSmallScreen: false }],
+])('a window of %d x %d gets the sizes of its kind', (width, height, expected) => {
+  expect(deviceType(width, height)).toMatchObject(expected);
+});
+
+describe('a button', () => {
+  test('takes no press while it loads, and says so', () => {
+    const onPress = jest.fn();
+    render(<PrimaryButton label="Send" loading onPress={onPress} />);
+    const button = screen.getByRole('button', { name: 'Loading' });
+    fireEvent.click(button);
+    expect(onPress).not.toHaveBeenCalled();
+    expect(button.getAttribute('aria-busy')).toBe('true');
+    expect(screen.queryByText('Send')).toBeNull();
+  });
+
+  test('ignores the colour of the other theme', async () => {
+    await act(() => setThemeMode('dark'));
+    render(<PrimaryButton label="Send" lightBgColor="#123456" onPress={() => {}} />);
+    const { backgroundColor } = getComputedStyle(screen.getByRole('button'));
+    expect(backgroundColor).toBe('rgb(252, 184, 120)');
+    expect(AppColors.monkeyYellow).toBe('#FCB878');
+    await act(() => setThemeMode('system'));
+  });
+});
+
+test('the theme stays as chosen when it cannot be stored', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('full'));
+  await setThemeMode('dark');
+  expect(getThemeMode()).toBe('dark');
+  await setThemeMode('system');
+});
+
+describe('the header', () => {
+  const option = { id: 'save', label: 'Save', iconName: 'bookmark' as const, onPress: jest.fn() };
+
+  test('reads its title without tags, and offers the menu in place of icons', () => {
+    render(
+      <StaticHeader
+        title="<b>Old</b> Rome"
+        onGoBack={() => {}}
+        menuOptions={[option]}
+        rightIcons={[{ name: 'share', onPress: () => {} }]}
+      />,
+    );
+    expect(screen.getByRole('heading', { name: 'Old Rome' })).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'More options' })).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'share' })).toBeNull();
+  });
+
+  test('an option acts at once and closes the menu a moment later', async () => {
+    jest.useFakeTimers();
+    render(<StaticHeader title="Rome" onGoBack={() => {}} menuOptions={[option]} />);
+    const opener = screen.getByRole('button', { name: 'More options' });
+    fireEvent.click(opener);
+    fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+    expect(option.onPress).toHaveBeenCalledTimes(1);
+    expect(opener.getAttribute('aria-expanded')).toBe('true');
+    await act(() => jest.advanceTimersByTimeAsync(150));
+    expect(opener.getAttribute('aria-expanded')).toBe('false');
+    jest.useRealTimers();
+  });
+});

@@ -1,0 +1,32 @@
+const files = {
+  changeLeagueMovement: require('@assets/sounds/change_league_movement.mp3'),
+  changeLeaguePosition: require('@assets/sounds/change_league_position.mp3'),
+  incorrect: require('@assets/sounds/incorrect.mp3'),
+  loseHeart: require('@assets/sounds/lose_heart.mp3'),
+  questionsSummary: require('@assets/sounds/questions_summary.mp3'),
+  recoverHeart: require('@assets/sounds/recover_heart.mp3'),
+  correct: require('@assets/sounds/correct.mp3'),
+  newFloor: require('@assets/sounds/new_floor.mp3'),
+  selectOption: require('@assets/sounds/select_option.mp3'),
+  countUsers: require('@assets/sounds/count_users.mp3'),
+  newLevel: require('@assets/sounds/new_level.mp3'),
+  streakUp: require('@assets/sounds/streak_up.mp3'),
+  countdown: require('@assets/sounds/countdown.mp3'),
+  newPowerup: require('@assets/sounds/new_powerup.mp3'),
+  sumXP: require('@assets/sounds/sum_xp.mp3'),
+  dailyMissionCompleted: require('@assets/sounds/daily_mission_completed.mp3'),
+  noTime: require('@assets/sounds/no_time.mp3'),
+  unlockShowcase: require('@assets/sounds/unlock_showcase.mp3'),
+  dailyMissionLoad: require('@assets/sounds/daily_mission_load.mp3'),
+  pieceUnlocked: require('@assets/sounds/piece_unlocked.mp3'),
+  winGame: require('@assets/sounds/win_game.mp3'),
+  loseGame: require('@assets/sounds/lose_game.mp3'),
+  findingOpponent: require('@assets/sounds/finding_opponent.mp3'),
+  powerUpMultiplier: require('@assets/sounds/power_up_multiplier.mp3'),
+  gameFound: require('@assets/sounds/game_found.mp3'),
+  powerupUse: require('@assets/sounds/powerup_use.mp3'),
+  typing: require('@assets/sounds/typing.mp3'),
+};
+
+/** The app's short sound effects. */
+export const sounds: Record<keyof typeof files, number> = files;
