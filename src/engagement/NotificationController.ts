@@ -1,6 +1,6 @@
 import { AVAILABLE_LANGUAGES, FALLBACK_LANGUAGE, i18n } from '@/i18n/i18n';
 import { LocalLanguageService } from '@/i18n/LocalLanguageService';
-import type { PushMessage } from '@/platform/push';
+import type { PushMessage } from '@/platform/ports';
 
 /** Turns pushed data into what the user is told; works in a process that no screen has ever opened in. */
 export const NotificationController = {

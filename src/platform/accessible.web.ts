@@ -1,6 +1,7 @@
-import type { Spoken } from './accessible';
+import type { Role } from 'react-native';
+import type { Spoken } from './ports';
 
-const roles: Partial<Record<NonNullable<Spoken['role']>, string>> = { header: 'heading', image: 'img' };
+const roles: Partial<Record<NonNullable<Spoken['role']>, Role>> = { header: 'heading', image: 'img' };
 const hintIds = new Map<string, string>();
 
 /** Browsers describe an element by pointing at another one, so every hint gets a hidden element of its own. */
@@ -18,7 +19,7 @@ function hintId(hint: string): string {
 
 export function accessible({ role, label, hint, disabled, busy, expanded, selected }: Spoken) {
   return {
-    role: role && (roles[role] ?? role),
+    role: role && (roles[role] ?? (role as Role)),
     'aria-label': label,
     'aria-describedby': hint ? hintId(hint) : undefined,
     'aria-disabled': disabled || undefined,

@@ -1,10 +1,5 @@
 import mobileAds, { AdsConsent } from 'react-native-google-mobile-ads';
-
-export interface Ads {
-  /** Asks for the consent that the law of the user's country wants, with a form where one is due. */
-  askForConsent(): Promise<void>;
-  initialize(): Promise<void>;
-}
+import type { Ads } from './ports';
 
 export const ads: Ads = {
   askForConsent: async () => {

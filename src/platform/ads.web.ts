@@ -1,5 +1,5 @@
-import type { Ads } from './ads';
 import { noteOnDevice } from './deviceLog';
+import type { Ads } from './ports';
 
 export const ads: Ads = {
   askForConsent: async () => noteOnDevice('adConsent'),

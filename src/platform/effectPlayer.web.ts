@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import { noteOnDevice } from './deviceLog';
-import type { LoadEffect } from './effectPlayer';
+import type { LoadEffect } from './ports';
 
 let context: AudioContext | undefined;
 

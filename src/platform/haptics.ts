@@ -1,11 +1,5 @@
 import * as Haptics from 'expo-haptics';
-
-export type HapticPattern =
-  'impactLight' | 'impactMedium' | 'notificationSuccess' | 'notificationWarning' | 'notificationError';
-
-export interface HapticsPort {
-  play(pattern: HapticPattern): Promise<void>;
-}
+import type { HapticPattern, HapticsPort } from './ports';
 
 const { ImpactFeedbackStyle, NotificationFeedbackType } = Haptics;
 

@@ -1,4 +1,4 @@
-import type { KeyValueStore } from './keyValueStore';
+import type { KeyValueStore } from './ports';
 
 export const keyValueStore: KeyValueStore = {
   get: async (key) => localStorage.getItem(key),

@@ -1,19 +1,6 @@
 import * as Service from 'expo-notifications';
 import { currentAppState } from './appState';
-
-export interface PressedNotification {
-  id: string;
-  data: Record<string, unknown>;
-}
-
-export interface Notifications {
-  onPressedInForeground(listener: (pressed: PressedNotification) => void): () => void;
-  onPressedInBackground(listener: (pressed: PressedNotification) => void): () => void;
-  /** The notification whose press started the app, if one did. */
-  launchedBy(): Promise<PressedNotification | null>;
-  /** Takes a notification off the tray. */
-  cancel(id: string): Promise<void>;
-}
+import type { Notifications, PressedNotification } from './ports';
 
 const read = ({ notification }: Service.NotificationResponse): PressedNotification => ({
   id: notification.request.identifier,

@@ -1,5 +1,5 @@
 import { noteOnDevice } from './deviceLog';
-import type { Notifications, PressedNotification } from './notifications';
+import type { Notifications, PressedNotification } from './ports';
 import { isProduction } from './settings';
 
 type Listener = (pressed: PressedNotification) => void;

@@ -1,4 +1,4 @@
-import type { Push, PushMessage } from './push';
+import type { Push, PushMessage } from './ports';
 import { isProduction, settings } from './settings';
 
 const listeners = new Set<(message: PushMessage) => void>();

@@ -1,11 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-
-/** Secrets of this installation. "None stored" answers null; "cannot be read" rejects. */
-export interface SecureStorePort {
-  get(key: string): Promise<string | null>;
-  set(key: string, value: string): Promise<void>;
-  remove(key: string): Promise<void>;
-}
+import type { SecureStorePort } from './ports';
 
 const allowed = (key: string) => key.replace(/[^\w.-]/g, '_');
 

@@ -1,4 +1,4 @@
-import type { SecureStorePort } from './secureStore';
+import type { SecureStorePort } from './ports';
 
 const storeName = 'values';
 

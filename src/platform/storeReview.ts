@@ -1,10 +1,5 @@
 import * as StoreReview from 'expo-store-review';
-
-export interface StoreReviewPort {
-  isAvailable(): Promise<boolean>;
-  /** Answers whether the system took the request; it never tells what the user did. */
-  request(): Promise<boolean>;
-}
+import type { StoreReviewPort } from './ports';
 
 export const storeReview: StoreReviewPort = {
   isAvailable: () => StoreReview.isAvailableAsync(),

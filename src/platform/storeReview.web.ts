@@ -1,4 +1,4 @@
-import type { StoreReviewPort } from './storeReview';
+import type { StoreReviewPort } from './ports';
 
 /** A browser has no store to review in: callers open the store page instead. */
 export const storeReview: StoreReviewPort = {

@@ -1,10 +1,6 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'react-native';
-
-export interface BarColours {
-  isDark: boolean;
-  background: string;
-}
+import type { BarColours } from './ports';
 
 export function styleNavigationBar({ isDark }: BarColours) {
   NavigationBar.setStyle(isDark ? 'dark' : 'light');

@@ -1,4 +1,4 @@
-import type { BarColours } from './systemBars';
+import type { BarColours } from './ports';
 
 /** The browser's own surfaces (scroll bars, the strip around the page) follow the theme. */
 export function styleNavigationBar({ isDark, background }: BarColours) {

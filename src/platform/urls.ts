@@ -1,12 +1,5 @@
 import { Linking } from 'react-native';
-
-export interface Urls {
-  /** Hands an address to the system, which opens a browser, a store or this app. */
-  open(url: string): Promise<void>;
-  /** The address that started the app, if one did. */
-  launchUrl(): Promise<string | null>;
-  onOpened(listener: (url: string) => void): () => void;
-}
+import type { Urls } from './ports';
 
 export const urls: Urls = {
   open: async (url) => {

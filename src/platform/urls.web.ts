@@ -1,6 +1,6 @@
 import { noteOnDevice } from './deviceLog';
+import type { Urls } from './ports';
 import { settings } from './settings';
-import type { Urls } from './urls';
 
 const listeners = new Set<(url: string) => void>();
 const ownLink = new RegExp(

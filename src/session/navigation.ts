@@ -9,9 +9,7 @@ type ParamsOf<Name extends RouteName> = undefined extends RootRoutes[Name]
 
 /** Goes to a page, back to it when it is open already. */
 export function navigateRoot<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-  if (rootNavigation.isReady()) {
-    rootNavigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
-  }
+  if (rootNavigation.isReady()) rootNavigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
 /** Opens a page on top, also over another one of the same name. */

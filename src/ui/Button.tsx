@@ -10,7 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { accessible, type Spoken } from '@/platform/accessible';
+import { accessible } from '@/platform/accessible';
+import type { Spoken } from '@/platform/ports';
 import { size } from './device';
 import { Icon, type IconName } from './Icon';
 

@@ -1,4 +1,4 @@
-import type { Spoken } from '@/platform/accessible';
+import type { Spoken } from '@/platform/ports';
 import { Button, type ButtonProps } from './Button';
 import { AppColors } from './palette';
 import { useDarkMode } from './themeMode';

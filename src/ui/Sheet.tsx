@@ -17,6 +17,8 @@ export interface SheetHandle {
 
 interface SheetProps {
   ref: Ref<SheetHandle>;
+  /** What a screen reader calls the sheet. */
+  label?: string;
   children: ReactNode;
   /** A share of the window, or as high as its content. */
   height?: number;
@@ -35,6 +37,7 @@ const dismissSpeed = 0.8;
 /** A panel that rises over its screen. It is part of the screen, so that pages opened from it lie on top. */
 export function Sheet({
   ref,
+  label,
   children,
   height,
   backdrop = 'closes',
@@ -105,7 +108,7 @@ export function Sheet({
   if (!isVisible) return null;
   const dimming = offset.interpolate({ inputRange: [0, windowHeight], outputRange: [1, 0] });
   return (
-    <View style={s.layer} aria-modal>
+    <View style={s.layer} role="dialog" aria-modal aria-label={label}>
       <Animated.View style={[s.backdrop, { opacity: dimming }]}>
         <Pressable
           style={StyleSheet.absoluteFill}

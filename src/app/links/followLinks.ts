@@ -1,7 +1,6 @@
 import { createTickets } from '@/lib/tickets';
 import type { Clock } from '@/platform/clock';
-import type { Notifications, PressedNotification } from '@/platform/notifications';
-import type { Urls } from '@/platform/urls';
+import type { Notifications, PressedNotification, Urls } from '@/platform/ports';
 import { type LinkKind, parseLink } from './parseLink';
 
 const repeatWindow = 2000;

@@ -9,7 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { accessible, type Spoken } from '@/platform/accessible';
+import { accessible } from '@/platform/accessible';
+import type { Spoken } from '@/platform/ports';
 import { random } from '@/platform/random';
 import { size } from '@/ui/device';
 import { Icon } from '@/ui/Icon';
@@ -114,9 +115,9 @@ export const cardFrame = {
 const styles = StyleSheet.create({
   card: { ...cardFrame, padding: 24, overflow: 'hidden', boxShadow: '0 6px 16px rgba(0, 0, 0, 0.12)' },
   pressed: { opacity: 0.9 },
-  halo: { position: 'absolute', top: '50%', backgroundColor: 'rgba(255, 255, 255, 0.1)' },
-  innerHalo: halo(250),
-  outerHalo: halo(390),
+  halo: { position: 'absolute', top: '50%', backgroundColor: 'rgba(255, 255, 255, 0.08)' },
+  innerHalo: halo(210),
+  outerHalo: halo(340),
   columns: { flex: 1, flexDirection: 'row', gap: 20 },
   texts: { flex: 1, justifyContent: 'space-between' },
   title: { fontSize: 30, fontWeight: '700' },

@@ -2,7 +2,7 @@ import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { AppColors } from '@/ui/palette';
 import { useTheme } from '@/ui/theme';
 
-export type PullToRefreshProps = Pick<RefreshControlProps, 'refreshing' | 'onRefresh'>;
+type PullToRefreshProps = Pick<RefreshControlProps, 'refreshing' | 'onRefresh'>;
 
 /** Goes into a list as its `refreshControl`, which adds further properties. */
 export function PullToRefresh(props: PullToRefreshProps) {

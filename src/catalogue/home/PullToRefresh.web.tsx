@@ -1,10 +1,15 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type RefreshControlProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { themedStyles, useTheme } from '@/ui/theme';
-import type { PullToRefreshProps } from './PullToRefresh';
 import { followPulls, pullNeeded } from './pulls.web';
 
-interface BrowserProps extends PullToRefreshProps {
+interface BrowserProps extends Pick<RefreshControlProps, 'refreshing' | 'onRefresh'> {
   style?: StyleProp<ViewStyle>;
   /** The list. */
   children?: ReactNode;

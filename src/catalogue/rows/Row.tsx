@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
+import { size } from '@/ui/device';
 
 interface RowProps<Item> {
   items: readonly Item[];
@@ -17,11 +18,10 @@ export function Row<Item>({ items, keyOf, children, height, gap = 12 }: RowProps
       data={items}
       keyExtractor={keyOf}
       renderItem={({ item }) => children(item)}
-      ItemSeparatorComponent={() => <View style={{ width: gap }} />}
+      initialNumToRender={size({ phone: 4, tablet: 10 })}
       showsHorizontalScrollIndicator={false}
-      initialNumToRender={4}
       style={{ height }}
-      contentContainerStyle={{ paddingHorizontal: 20 }}
+      contentContainerStyle={{ alignItems: 'flex-start', gap, paddingHorizontal: 20 }}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { createLock } from '@/lib/fifoLock';
 import { type Clock, deviceClock } from '@/platform/clock';
-import { type KeyValueStore, keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { KeyValueStore } from '@/platform/ports';
 
 /** The moments of success after which the app may ask for a rating. */
 export type RatingTrigger =

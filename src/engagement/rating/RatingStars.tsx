@@ -49,5 +49,5 @@ const twinkling = timelineOf((index) => ({
   ],
 }));
 
-const starSize = size({ phone: 40, small: 34, tablet: 52 });
+const starSize = size({ phone: 40, small: 34, tablet: 44 });
 const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'center', gap: 8 } });

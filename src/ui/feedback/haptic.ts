@@ -1,4 +1,5 @@
-import { type HapticPattern, haptics } from '@/platform/haptics';
+import { haptics } from '@/platform/haptics';
+import type { HapticPattern } from '@/platform/ports';
 import { LocalMediaPreferencesService } from '@/store/LocalMediaPreferencesService';
 
 const patterns = {

@@ -1,5 +1,5 @@
 import type { Random } from '@/platform/clock';
-import type { EffectPlayer, LoadEffect } from '@/platform/effectPlayer';
+import type { EffectPlayer, LoadEffect } from '@/platform/ports';
 
 export interface PlayOptions {
   volume?: number;

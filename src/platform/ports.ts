@@ -1,0 +1,99 @@
+export interface StoreReviewPort {
+  isAvailable(): Promise<boolean>;
+  /** Answers whether the system took the request; it never tells what the user did. */
+  request(): Promise<boolean>;
+}
+
+export interface EffectOptions {
+  volume: number;
+  rate: number;
+  loop: boolean;
+}
+
+/** One loaded sound of the app's own. */
+export interface EffectPlayer {
+  /** Plays from the start; `onEnd` hears whether it came to its end. */
+  play(options: EffectOptions, onEnd: (succeeded: boolean) => void): void;
+  stop(): void;
+  release(): void;
+}
+
+export type LoadEffect = (source: number) => Promise<EffectPlayer>;
+
+export interface Ads {
+  /** Asks for the consent that the law of the user's country wants, with a form where one is due. */
+  askForConsent(): Promise<void>;
+  initialize(): Promise<void>;
+}
+
+export interface BarColours {
+  isDark: boolean;
+  background: string;
+}
+
+/** What the backend pushes: fields of texts, never a ready notification. */
+export type PushMessage = Record<string, string>;
+
+export interface Push {
+  isPermitted(): Promise<boolean>;
+  subscribe(topics: string[]): Promise<void>;
+  onForegroundMessage(listener: (message: PushMessage) => void): () => void;
+  /** Registered once by the entry point: the process may have been started for the message alone. */
+  handleInBackground(handler: (message: PushMessage) => Promise<void>): void;
+}
+
+export interface Urls {
+  /** Hands an address to the system, which opens a browser, a store or this app. */
+  open(url: string): Promise<void>;
+  /** The address that started the app, if one did. */
+  launchUrl(): Promise<string | null>;
+  onOpened(listener: (url: string) => void): () => void;
+}
+
+export interface Spoken {
+  role?: 'button' | 'header' | 'tab' | 'tablist' | 'image' | 'alert' | 'radio' | 'switch';
+  /** What the element is; without it the texts inside are read. */
+  label?: string;
+  /** What a double tap does. */
+  hint?: string;
+  disabled?: boolean;
+  busy?: boolean;
+  expanded?: boolean;
+  selected?: boolean;
+}
+
+/** The device's persistent texts under text keys. A missing key reads as null; any other failure rejects. */
+export interface KeyValueStore {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+  clear(): Promise<void>;
+}
+
+export interface PressedNotification {
+  id: string;
+  data: Record<string, unknown>;
+}
+
+export interface Notifications {
+  onPressedInForeground(listener: (pressed: PressedNotification) => void): () => void;
+  onPressedInBackground(listener: (pressed: PressedNotification) => void): () => void;
+  /** The notification whose press started the app, if one did. */
+  launchedBy(): Promise<PressedNotification | null>;
+  /** Takes a notification off the tray. */
+  cancel(id: string): Promise<void>;
+}
+
+/** Secrets of this installation. "None stored" answers null; "cannot be read" rejects. */
+export interface SecureStorePort {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+export type HapticPattern =
+  'impactLight' | 'impactMedium' | 'notificationSuccess' | 'notificationWarning' | 'notificationError';
+
+export interface HapticsPort {
+  play(pattern: HapticPattern): Promise<void>;
+}
