@@ -1,6 +1,7 @@
 module.exports = {
   preset: 'jest-expo/web',
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(journeys|dist|android)/'],
+  // The backend runs in Node, and so do its tests: see scripts/test.mjs.
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(backend|journeys|dist|android)/'],
   modulePathIgnorePatterns: ['<rootDir>/(backend/identity|dist|android|.data)/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
   clearMocks: true,

@@ -20,7 +20,9 @@ export function HomeScreen() {
       <FlatList<Section | CategoryRow>
         ref={list}
         data={[...mainSections, ...rows]}
-        keyExtractor={(item) => (typeof item === 'function' ? item.name : String(item.categoryId))}
+        keyExtractor={(item, place) =>
+          typeof item === 'function' ? `section-${place}` : String(item.categoryId)
+        }
         renderItem={({ item: Item }) =>
           typeof Item === 'function' ? <Item home={home} /> : <FurtherCategory home={home} row={Item} />
         }

@@ -27,22 +27,29 @@ export function createEndlessRows<Row>({ timers, random, open }: EndlessRowsPart
   const state = createObservable<{ rows: readonly Row[] }>({ rows: [] });
   let pool: readonly number[] = [];
   let isPausing = false;
+  let isWanted = false;
+
+  function grow() {
+    // A list says only once that its end is near.
+    isWanted = isPausing;
+    if (isPausing || pool.length === 0) return;
+    isPausing = true;
+    timers.after(pauseBetweenBatches, () => {
+      isPausing = false;
+      if (isWanted) grow();
+    });
+    const { batch, rest } = pickRandomBatch(pool, random);
+    pool = rest;
+    state.set({ rows: [...state.get().rows, ...batch.map(open)] });
+  }
 
   return {
     state: state as Observable<{ rows: readonly Row[] }>,
     restart(categoryIds: readonly number[]) {
       pool = categoryIds;
+      isWanted = false;
       state.set({ rows: [] });
     },
-    grow() {
-      if (isPausing || pool.length === 0) return;
-      isPausing = true;
-      timers.after(pauseBetweenBatches, () => {
-        isPausing = false;
-      });
-      const { batch, rest } = pickRandomBatch(pool, random);
-      pool = rest;
-      state.set({ rows: [...state.get().rows, ...batch.map(open)] });
-    },
+    grow,
   };
 }

@@ -101,12 +101,17 @@ test('further categories come three at a time and none twice', async () => {
   const { home } = openHome({ favoriteIds: [1, 2, 3, 4, 5, 6, 7, 8] });
   const shown = () => home.endlessRows.get().rows.map(({ categoryId }) => categoryId);
   await settle();
-  for (const length of [3, 6, 7, 7]) {
-    home.showMore();
-    home.showMore();
-    expect(shown()).toHaveLength(length);
-    await settle(200);
-  }
+  home.showMore();
+  expect(shown()).toHaveLength(3);
+  home.showMore();
+  await settle(199);
+  expect(shown()).toHaveLength(3);
+  await settle(1);
+  expect(shown()).toHaveLength(6);
+  await settle(1000);
+  home.showMore();
+  home.showMore();
+  await settle(1000);
   expect(new Set([home.state.get().firstRow?.categoryId, ...shown()]).size).toBe(8);
 });
 

@@ -15,7 +15,7 @@ import { MarkupText } from '@/ui/MarkupText';
 import { AppColors } from '@/ui/palette';
 import { themedStyles, useTheme } from '@/ui/theme';
 import { usePressGuard } from '@/ui/usePressGuard';
-import { CollectionsListSkeleton } from './CollectionsListSkeleton';
+import { CollectionsListSkeleton, collectionCardSide } from './CollectionsListSkeleton';
 import { Cover } from './Cover';
 import { RetryButton } from './RetryButton';
 import { Row } from './Row';
@@ -37,8 +37,6 @@ interface CollectionsListProps {
   categoryId?: number | readonly number[];
   collectionIds?: readonly number[];
 }
-
-export const collectionCardSide = size({ phone: 260, tablet: 280 });
 
 const numberOf = ({ id }: CollectionCard) => Number.parseInt(String(id), 10);
 
@@ -112,17 +110,17 @@ export function CollectionsList({
 
 function useBookmarkedCollections(): ReadonlySet<number> {
   const [ids, setIds] = useState<ReadonlySet<number>>(new Set());
-  const read = () =>
-    LocalCollectionsService.getBookmarkedCollections().then(
-      (bookmarked) => setIds(new Set(bookmarked)),
-      (error) => console.error('Error loading bookmarked collections:', error),
-    );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: read once; later changes are announced
-  useEffect(() => {
-    void read();
-  }, []);
-  useDataSync({ onBookmarkedCollectionsChanged: read });
+  useEffect(() => void readBookmarked(setIds), []);
+  useDataSync({ onBookmarkedCollectionsChanged: () => readBookmarked(setIds) });
   return ids;
+}
+
+async function readBookmarked(take: (ids: ReadonlySet<number>) => void) {
+  try {
+    take(new Set(await LocalCollectionsService.getBookmarkedCollections()));
+  } catch (error) {
+    console.error('Error loading bookmarked collections:', error);
+  }
 }
 
 interface CardProps {

@@ -1,0 +1,25 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import type { CheckToken } from './tokens';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Set on every route that needs a token. */
+    uid: string;
+  }
+}
+
+/** A wrong token is refused everywhere; routes for which it is optional also serve callers without one. */
+export const identify =
+  (checkToken: CheckToken, token: 'optional' | 'required') =>
+  async (request: FastifyRequest, reply: FastifyReply) => {
+    const [, bearer] = /^Bearer (.+)$/.exec(request.headers.authorization ?? '') ?? [];
+    if (!bearer && token === 'optional') return;
+    try {
+      if (!bearer) throw new Error('The request carries no token.');
+      request.uid = (await checkToken(bearer)).uid;
+    } catch (error) {
+      return reply
+        .code(401)
+        .send({ error: 'Unauthorized', message: error instanceof Error ? error.message : '' });
+    }
+  };

@@ -1,0 +1,104 @@
+import { createHash } from 'node:crypto';
+import type { ArticleListRequest, DailyReadingRequest } from '../contract/articles';
+import type { Article, Catalogue } from '../parser/catalogue';
+import { categoryFilter, isFound, newestFirst, pick, titleOrder } from './lists';
+import { readingMinutes } from './text';
+
+/** The order before sorting: as collected, as saved (the latest first), else the newest first. */
+function listed({ articles, collections }: Catalogue, request: ArticleListRequest): Article[] {
+  if (request.collection_id !== undefined) {
+    const collection = collections.find(({ id }) => id === request.collection_id);
+    return pick(articles, collection?.articleIds ?? []);
+  }
+  if (request.bookmarked_article_ids?.length) return pick(articles, request.bookmarked_article_ids);
+  return newestFirst(articles);
+}
+
+function sorted(articles: Article[], { sort_by: sort = 'recent', language }: ArticleListRequest): Article[] {
+  const byTitle = titleOrder(language);
+  const minutes = ({ texts }: Article) => readingMinutes(texts[language]);
+  switch (sort) {
+    case 'recent':
+      return articles;
+    case 'oldest':
+      return articles.toReversed();
+    case 'alphabetical':
+      return articles.toSorted(byTitle);
+    case 'alphabetical_reverse':
+      return articles.toSorted((one, other) => byTitle(other, one));
+    case 'reading_time_long':
+      return articles.toSorted((one, other) => minutes(other) - minutes(one));
+    case 'reading_time_short':
+      return articles.toSorted((one, other) => minutes(one) - minutes(other));
+  }
+}
+
+export function findArticles(catalogue: Catalogue, request: ArticleListRequest): Article[] {
+  const read = new Set(request.read_article_ids);
+  const excluded = new Set(request.exclude_ids);
+  const names = new Map(catalogue.categories.map(({ id, texts }) => [id, texts[request.language].title]));
+  const filters: ((article: Article) => boolean)[] = [({ id }) => !excluded.has(id)];
+  if (request.category_id !== undefined)
+    filters.push(categoryFilter(catalogue.categories, request.category_id));
+  if (request.read_status === 'read') filters.push(({ id }) => read.has(id));
+  if (request.read_status === 'unread') filters.push(({ id }) => !read.has(id));
+  if (request.media === 'audio') filters.push(({ hasAudio }) => hasAudio);
+  if (request.media === 'video') filters.push(({ video }) => video !== undefined);
+  if (request.search) {
+    filters.push(({ texts, categoryIds }) => {
+      const { title, description } = texts[request.language];
+      return isFound(request.search, title, description, ...categoryIds.map((id) => names.get(id) ?? ''));
+    });
+  }
+  const found = listed(catalogue, request).filter((article) => filters.every((passes) => passes(article)));
+  return sorted(found, request);
+}
+
+/** Takes the newest of each category in turn, so that every favourite has its share of a short row. */
+export function mixCategories(
+  { articles, categories }: Catalogue,
+  categoryIds: number[],
+  excluded: number[] = [],
+) {
+  const left = newestFirst(articles).filter(({ id }) => !excluded.includes(id));
+  const rows = categoryIds.map((id) => left.filter(categoryFilter(categories, id)));
+  const longest = Math.max(0, ...rows.map((row) => row.length));
+  const mixed = Array.from({ length: longest }, (_, place) => rows.flatMap((row) => row[place] ?? []));
+  return [...new Set(mixed.flat())];
+}
+
+export function similarArticles({ articles }: Catalogue, to: Article, excluded: number[] = []): Article[] {
+  const shared = ({ categoryIds }: Article) => categoryIds.filter((id) => to.categoryIds.includes(id)).length;
+  return newestFirst(articles)
+    .filter((article) => article !== to && !excluded.includes(article.id) && shared(article) > 0)
+    .toSorted((one, other) => shared(other) - shared(one));
+}
+
+const draw = (seed: string, { id }: Article) => createHash('md5').update(`${seed} ${id}`).digest('hex');
+
+/**
+ * Prefers what the reader has neither read nor been offered, from the favourite categories. Only when everything has
+ * been both read and offered is there no article. The same seed draws the same one as long as it can still be chosen.
+ */
+export function dailyReading(
+  { articles, categories }: Catalogue,
+  request: DailyReadingRequest,
+  seed: string,
+) {
+  const read = new Set(request.exclude_read_ids);
+  const offered = new Set(request.exclude_daily_ids);
+  const isFavorite = categoryFilter(categories, request.categoryIds ?? []);
+  const preferences: ((article: Article) => boolean)[] = [
+    ({ id }) => !read.has(id) && !offered.has(id),
+    ({ id }) => !read.has(id),
+    ({ id }) => !offered.has(id),
+  ];
+  for (const isWanted of preferences) {
+    const wanted = articles.filter(isWanted);
+    const favorites = wanted.filter(isFavorite);
+    const candidates = favorites.length > 0 ? favorites : wanted;
+    const [first] = candidates.toSorted((one, other) => draw(seed, one).localeCompare(draw(seed, other)));
+    if (first) return first;
+  }
+  return undefined;
+}

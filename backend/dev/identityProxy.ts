@@ -1,0 +1,24 @@
+import { createServer, request as forward, type Server } from 'node:http';
+import { answerInstead, delayOf, type Switches } from './switches';
+
+/** Stands between the app and the identity emulator, so that the emulator too can be slow, silent or gone. */
+export function createIdentityProxy(identityPort: number, switches: Switches): Server {
+  return createServer(async (request, response) => {
+    const { method, url = '/', headers } = request;
+    const found = method === 'OPTIONS' ? undefined : switches.find('identity', url, headers);
+    if (found) await delayOf(found);
+    if (found?.answer) {
+      answerInstead(found.answer, response, { 'Access-Control-Allow-Origin': '*' });
+      return;
+    }
+    const passed = forward(
+      { host: '127.0.0.1', port: identityPort, method, path: url, headers },
+      (answer) => {
+        response.writeHead(answer.statusCode ?? 502, answer.headers);
+        answer.pipe(response);
+      },
+    );
+    passed.on('error', () => response.destroy());
+    request.pipe(passed);
+  });
+}

@@ -1,0 +1,89 @@
+import type { FastifyPluginCallbackTypebox } from '@fastify/type-provider-typebox';
+import type { FastifyReply } from 'fastify';
+import Type from 'typebox';
+import { drawCover, drawSilhouette, drawSquare, drawWide } from '../../pictures/compose';
+import { hasDrawing, hasSilhouette } from '../../pictures/drawings';
+import { moodNames } from '../../pictures/moods';
+import { spokenLines } from '../catalogue/text';
+import { Id, Language } from '../contract/common';
+import type { Catalogue } from '../parser/catalogue';
+import type { Speak } from './speech';
+
+const iconSize = 128;
+const shapes = { cover: drawCover, wide: drawWide, square: drawSquare };
+
+const Shape = Type.Union([Type.Literal('cover'), Type.Literal('wide'), Type.Literal('square')]);
+
+function remember<Result>(make: (name: string) => Result) {
+  const made = new Map<string, Result>();
+  return (name: string): Result => {
+    const known = made.get(name) ?? make(name);
+    made.set(name, known);
+    if (known instanceof Promise) known.catch(() => made.delete(name));
+    return known;
+  };
+}
+
+const send = (reply: FastifyReply, type: string, content: Buffer) =>
+  reply.header('Cache-Control', 'public, max-age=3600').type(type).send(content);
+
+/** Players ask for parts of a recording when somebody jumps ahead. */
+function sendAudio(reply: FastifyReply, range: string | undefined, audio: Buffer) {
+  reply.header('Accept-Ranges', 'bytes');
+  const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
+  if (!from && !to) return send(reply, 'audio/mpeg', audio);
+  const start = from ? Number(from) : Math.max(0, audio.length - Number(to));
+  const end = from && to ? Math.min(Number(to), audio.length - 1) : audio.length - 1;
+  if (start > end) return reply.code(416).header('Content-Range', `bytes */${audio.length}`).send();
+  reply.code(206).header('Content-Range', `bytes ${start}-${end}/${audio.length}`);
+  return send(reply, 'audio/mpeg', audio.subarray(start, end + 1));
+}
+
+interface Media {
+  catalogue: Catalogue;
+  speak: Speak | undefined;
+}
+
+export const mediaRoutes: FastifyPluginCallbackTypebox<Media> = (app, { catalogue, speak }, done) => {
+  const draw = remember((name) => {
+    const [shape = '', mood = '', drawings = ''] = name.split('/');
+    return shapes[shape as keyof typeof shapes]({ drawings: drawings.split('+'), mood, seed: '' });
+  });
+  const drawIcon = remember((name) => drawSilhouette(name, iconSize));
+
+  app.get(
+    '/pictures/:shape/:mood/:drawings.png',
+    { schema: { params: Type.Object({ shape: Shape, mood: Type.String(), drawings: Type.String() }) } },
+    async ({ params: { shape, mood, drawings } }, reply) => {
+      const isKnown = moodNames.some((name) => name === mood) && drawings.split('+').every(hasDrawing);
+      if (!isKnown) return reply.callNotFound();
+      return send(reply, 'image/png', draw(`${shape}/${mood}/${drawings}`));
+    },
+  );
+
+  app.get(
+    '/pictures/icon/:name.png',
+    { schema: { params: Type.Object({ name: Type.String() }) } },
+    async ({ params: { name } }, reply) =>
+      hasSilhouette(name) ? send(reply, 'image/png', drawIcon(name)) : reply.callNotFound(),
+  );
+
+  if (speak) {
+    const record = remember(async (name) => {
+      const [id, language] = name.split('/') as [string, Language];
+      const article = catalogue.articles.find((candidate) => candidate.id === Number(id));
+      return article?.hasAudio
+        ? speak(spokenLines(article.texts[language]).join('\n\n'), language)
+        : undefined;
+    });
+    app.get(
+      '/audio/:id/:language.mp3',
+      { schema: { params: Type.Object({ id: Id, language: Language }) } },
+      async ({ params: { id, language }, headers: { range } }, reply) => {
+        const audio = await record(`${id}/${language}`);
+        return audio ? sendAudio(reply, range, audio) : reply.callNotFound();
+      },
+    );
+  }
+  done();
+};

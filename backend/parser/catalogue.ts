@@ -1,0 +1,208 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { hasSilhouette } from '../../pictures/drawings';
+import type { Language } from '../contract/common';
+import type { EventMode } from '../contract/events';
+import { articleOf, type ParsedArticle } from './article';
+import { type Entry, entriesOf } from './entries';
+import { type Field, type Line, linesOf, listOf, type Picture, type Report } from './lines';
+import { type Question, questionsOf } from './questions';
+
+type Texts = Record<Language, { title: string; description: string }>;
+
+export interface Category {
+  id: number;
+  slug: string;
+  texts: Texts;
+  icon?: string;
+  picture?: Picture;
+  parentId?: number;
+}
+
+export interface Article extends Omit<ParsedArticle, 'categories'> {
+  categoryIds: number[];
+}
+
+export interface Collection {
+  id: number;
+  texts: Texts;
+  picture?: Picture;
+  color?: string;
+  articleIds: number[];
+  categoryIds: number[];
+}
+
+export interface WeeklyEvent {
+  id: number;
+  texts: Texts;
+  picture: Picture;
+  mode: EventMode;
+  /** 0 is Monday. */
+  weekday: number;
+  hours: number;
+}
+
+export interface News {
+  id: number;
+  texts: Texts;
+  picture?: Picture;
+}
+
+export interface Catalogue {
+  categories: Category[];
+  articles: Article[];
+  collections: Collection[];
+  events: WeeklyEvent[];
+  news: News[];
+  /** By the id of their category. */
+  generalQuestions: Map<number, Question[]>;
+}
+
+const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
+const modes: readonly EventMode[] = ['zen', 'battleRoyale', 'duel', 'timeTrial'];
+const longestCollectionTitle = 30;
+
+interface Named {
+  line: Line;
+  id: number;
+  slug: string;
+}
+
+function checkUnique(things: Named[], report: Report) {
+  const known = new Map<string | number, Line>();
+  for (const { line, id, slug } of things) {
+    for (const name of [id, slug]) {
+      const first = known.get(name);
+      if (first) report(line, `"${name}" is taken by ${first.file}:${first.number}`);
+      else known.set(name, line);
+    }
+  }
+}
+
+function idsOf(slugs: string[], known: Map<string, number>, what: string, line: Line, report: Report) {
+  return slugs.flatMap((slug) => {
+    const id = known.get(slug);
+    if (id === undefined) report(line, `there is no ${what} "${slug}"`);
+    return id ?? [];
+  });
+}
+
+const slugsOf = (field: Field | undefined) => (field ? listOf(field.value) : []);
+
+function categoryOf(
+  { line, id, slug, texts, picture, fields }: Entry<'icon' | 'parent'>,
+  ids: Map<string, number>,
+  report: Report,
+): Category {
+  const { icon, parent } = fields;
+  if (icon && !hasSilhouette(icon.value)) report(icon.line, `there is no silhouette "${icon.value}"`);
+  const [parentId] = idsOf(slugsOf(parent), ids, 'category', line, report);
+  return {
+    id,
+    slug,
+    texts,
+    ...(icon && { icon: icon.value }),
+    ...(picture && { picture }),
+    ...(parentId !== undefined && { parentId }),
+  };
+}
+
+function eventOf(
+  { line, id, texts, picture, fields }: Entry<'mode' | 'starts' | 'hours'>,
+  report: Report,
+): WeeklyEvent[] {
+  const mode = modes.find((known) => known === fields.mode?.value);
+  const weekday = weekdays.indexOf(fields.starts?.value ?? '');
+  const hours = Number(fields.hours?.value);
+  if (picture && mode && weekday >= 0 && hours > 0 && hours <= 168)
+    return [{ id, texts, picture, mode, weekday, hours }];
+  report(
+    line,
+    `an event needs a picture, a mode (${modes.join(', ')}), the weekday it starts on and 1 to 168 hours`,
+  );
+  return [];
+}
+
+/** Reads the whole content folder. What is wrong in it is thrown as one error that names every file and line. */
+export function readCatalogue(folder: string): Catalogue {
+  const problems: string[] = [];
+  const report: Report = (line, message) => problems.push(`${line.file}:${line.number}: ${message}`);
+  const read = (file: string) => linesOf(file, readFileSync(join(folder, file), 'utf8'));
+  const filesIn = (room: string) =>
+    readdirSync(join(folder, room))
+      .filter((file) => file.endsWith('.md'))
+      .sort()
+      .map((file) => ({ slug: basename(file, '.md'), lines: read(`${room}/${file}`) }));
+
+  const categoryEntries = entriesOf(read('categories.md'), ['icon', 'parent'], report);
+  const categoryIds = new Map(categoryEntries.map(({ slug, id }) => [slug, id]));
+  checkUnique(categoryEntries, report);
+
+  const parsed = filesIn('articles').flatMap(({ slug, lines }) => articleOf(slug, lines, report) ?? []);
+  const articleIds = new Map(parsed.map(({ slug, id }) => [slug, id]));
+  checkUnique(parsed, report);
+  const articles = parsed.map(({ categories, ...article }) => ({
+    ...article,
+    categoryIds: idsOf(categories, categoryIds, 'category', article.line, report),
+  }));
+
+  const collectionEntries = entriesOf(read('collections.md'), ['color', 'articles', 'categories'], report);
+  checkUnique(collectionEntries, report);
+  const collections = collectionEntries.map(({ line, id, texts, picture, fields }) => {
+    for (const { title } of Object.values(texts)) {
+      if (title.length > longestCollectionTitle)
+        report(line, `"${title}" is longer than ${longestCollectionTitle} characters`);
+    }
+    const color = fields.color;
+    if (color && !/^#[0-9A-F]{6}$/i.test(color.value))
+      report(color.line, `"${color.value}" is not a colour such as #FFFFFF`);
+    return {
+      id,
+      texts,
+      ...(picture && { picture }),
+      ...(color && { color: color.value }),
+      articleIds: idsOf(
+        slugsOf(fields.articles),
+        articleIds,
+        'article',
+        fields.articles?.line ?? line,
+        report,
+      ),
+      categoryIds: idsOf(
+        slugsOf(fields.categories),
+        categoryIds,
+        'category',
+        fields.categories?.line ?? line,
+        report,
+      ),
+    };
+  });
+
+  const generalQuestions = new Map<number, Question[]>();
+  const questionLines = new Map<string, Line>();
+  for (const { slug, lines } of filesIn('questions')) {
+    const [categoryId] = idsOf([slug], categoryIds, 'category', lines[0] as Line, report);
+    const questions = questionsOf(lines, report);
+    if (categoryId !== undefined) generalQuestions.set(categoryId, questions);
+    for (const { line, texts } of questions) {
+      const first = questionLines.get(texts.en.title);
+      if (first) report(line, `this question is already asked in ${first.file}:${first.number}`);
+      questionLines.set(texts.en.title, line);
+    }
+  }
+
+  const eventEntries = entriesOf(read('events.md'), ['mode', 'starts', 'hours'], report);
+  const newsEntries = entriesOf(read('news.md'), [], report);
+  checkUnique(eventEntries, report);
+  checkUnique(newsEntries, report);
+  const catalogue = {
+    categories: categoryEntries.map((entry) => categoryOf(entry, categoryIds, report)),
+    articles,
+    collections,
+    events: eventEntries.flatMap((entry) => eventOf(entry, report)),
+    news: newsEntries.map(({ id, texts, picture }) => ({ id, texts, ...(picture && { picture }) })),
+    generalQuestions,
+  };
+  if (problems.length > 0) throw new Error(problems.join('\n'));
+  return catalogue;
+}

@@ -1,0 +1,46 @@
+import type { Language } from '../contract/common';
+import { checkMarkup, type Line, listOf, type Report } from './lines';
+
+export interface Question {
+  line: Line;
+  difficulty: number;
+  /** The first option is the right one. */
+  texts: Record<Language, { title: string; options: string[] }>;
+}
+
+const longestOption = 60;
+
+function textOf(line: Line | undefined, language: Language, question: Line, report: Report) {
+  const content = line?.text.startsWith(`${language}: `) ? line.text.slice(4) : undefined;
+  if (!line || !content) {
+    report(line ?? question, `expected "${language}: question | right answer | three wrong ones"`);
+    return { title: '', options: [] };
+  }
+  const [title = '', ...options] = listOf(content, '|');
+  if (options.length !== 4) report(line, `a question has four options, not ${options.length}`);
+  if (new Set(options).size < options.length) report(line, 'two options are the same');
+  for (const option of options) {
+    if (option === '') report(line, 'an option is empty');
+    if (option.length > longestOption) report(line, `"${option}" is longer than ${longestOption} characters`);
+  }
+  checkMarkup(content, line, report);
+  return { title, options };
+}
+
+export function questionsOf(lines: Line[], report: Report): Question[] {
+  const written = lines.filter(({ text }) => text !== '');
+  const questions: Question[] = [];
+  written.forEach((line, index) => {
+    const difficulty = /^\? ([1-5])$/.exec(line.text)?.[1];
+    if (difficulty) {
+      const texts = {
+        en: textOf(written[index + 1], 'en', line, report),
+        es: textOf(written[index + 2], 'es', line, report),
+      };
+      questions.push({ line, difficulty: Number(difficulty), texts });
+    } else if (!/^e[ns]: /.test(line.text)) {
+      report(line, `expected "?" and a difficulty from 1 to 5, found "${line.text}"`);
+    }
+  });
+  return questions;
+}

@@ -1,0 +1,165 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type JWTPayload, UnsecuredJWT } from 'jose';
+import { tokenCheck } from '../access/tokens';
+import { createApp } from '../app';
+import { createSwitches } from '../dev/switches';
+import { readCatalogue } from '../parser/catalogue';
+import { openUserStore } from '../userData/store';
+
+export const project = 'demo-test';
+
+const ownFolder = mkdtempSync(join(tmpdir(), 'backend-'));
+process.on('exit', () => rmSync(ownFolder, { recursive: true, force: true }));
+export const newFolder = () => mkdtempSync(join(ownFolder, 'test-'));
+
+const seconds = () => Math.floor(Date.now() / 1000);
+
+export const claimsOf = (uid: string): JWTPayload => ({
+  iss: `https://securetoken.google.com/${project}`,
+  aud: project,
+  sub: uid,
+  iat: seconds() - 10,
+  auth_time: seconds() - 10,
+  exp: seconds() + 3600,
+});
+
+export const tokenOf = (uid: string, changes: JWTPayload = {}) =>
+  new UnsecuredJWT({ ...claimsOf(uid), ...changes }).encode();
+
+interface SmallArticle {
+  id: number;
+  slug: string;
+  categories: string;
+  en: string;
+  es: string;
+  words?: number;
+  media?: string;
+}
+
+const articleFile = ({ id, categories, en, es, words = 10, media = '' }: SmallArticle) => `id: ${id}
+categories: ${categories}
+picture: octopus | lagoon
+${media}
+=== en
+# ${en}
+> About ${en}.
+
+--- page
+${'word '.repeat(words)}
+
+=== es
+# ${es}
+> Sobre ${es}.
+
+--- page
+${'palabra '.repeat(words)}
+
+=== questions
+? 2
+en: What? | This | That | Those | These
+es: ¿Qué? | Esto | Eso | Aquello | Nada
+`;
+
+export const smallContent: Record<string, string> = {
+  'categories.md': `## history
+id: 1
+icon: scroll
+picture: scroll | dusk
+en: History | The past.
+es: Historia | El pasado.
+
+## egypt
+id: 2
+parent: history
+en: Egypt | The Nile.
+es: Egipto | El Nilo.
+
+## animals
+id: 3
+en: Animals | All of them.
+es: Animales | Todos.
+`,
+  'collections.md': `## mixed
+id: 1
+categories: animals
+articles: whales, pyramids, ants
+en: Mixed | Three of them.
+es: Mezcla | Tres.
+
+## old
+id: 2
+categories: egypt
+articles: pyramids
+color: #112233
+picture: scroll | dusk
+en: Old | One of them.
+es: Viejo | Uno.
+`,
+  'events.md': '',
+  'news.md': `## hello
+id: 7
+en: Hello | Welcome.
+es: Hola | Te damos la bienvenida.
+`,
+  'questions/animals.md': `? 1
+en: Who barks? | The dog | The cat | The cow | The fish
+es: ¿Quién ladra? | El perro | El gato | La vaca | El pez
+`,
+};
+
+const articles: SmallArticle[] = [
+  { id: 1, slug: 'pyramids', categories: 'egypt', en: 'Pyramids', es: 'Pirámides', words: 900 },
+  { id: 2, slug: 'ants', categories: 'animals', en: 'Ants', es: 'Hormigas', media: 'audio: yes\n' },
+  { id: 3, slug: 'castles', categories: 'history', en: 'Castles', es: 'Castillos' },
+  {
+    id: 4,
+    slug: 'whales',
+    categories: 'animals, history',
+    en: 'Whales and <b>whalers</b>',
+    es: 'Ballenas',
+    words: 400,
+    media: 'video: https://www.youtube.com/watch?v=abcdefghijk\n',
+  },
+];
+for (const article of articles) smallContent[`articles/${article.slug}.md`] = articleFile(article);
+
+/** Writes content files into a new folder; what is given replaces or adds to the small content. */
+export function writeContent(files: Record<string, string> = {}): string {
+  const folder = newFolder();
+  for (const room of ['articles', 'questions']) mkdirSync(join(folder, room));
+  for (const [file, text] of Object.entries({ ...smallContent, ...files }))
+    writeFileSync(join(folder, file), text);
+  return folder;
+}
+
+interface Choices {
+  content?: string;
+  data?: string;
+  now?: () => Date;
+}
+
+export async function startApp({
+  content = writeContent(),
+  data = newFolder(),
+  now = () => new Date(),
+}: Choices = {}) {
+  const store = openUserStore(data);
+  const switches = createSwitches();
+  const speak = async (text: string) => Buffer.from(text);
+  const catalogue = readCatalogue(content);
+  const app = await createApp({ catalogue, store, switches, checkToken: tokenCheck(project), speak, now });
+
+  /** Sends a request the way the app does: as JSON, with a token and a device id. */
+  async function send(method: 'GET' | 'POST' | 'PUT' | 'DELETE', url: string, body?: object, uid = 'ann') {
+    const headers = {
+      'content-type': 'application/json',
+      'x-device-id': 'phone',
+      ...(uid && { authorization: `Bearer ${tokenOf(uid)}` }),
+    };
+    const answer = await app.inject({ method, url, headers, ...(body && { payload: JSON.stringify(body) }) });
+    return { status: answer.statusCode, body: answer.body ? answer.json() : undefined };
+  }
+  return { app, catalogue, store, switches, send };
+}
