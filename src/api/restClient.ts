@@ -65,6 +65,13 @@ export function createRestClient({ tokenMissing, failure, read = JSON.parse, onF
   };
 }
 
+/** Any answer will do, also a refusal: it came over the network. */
+export const isBackendReachable = (): Promise<boolean> =>
+  http(apiConfig.baseURL, {}).then(
+    () => true,
+    () => false,
+  );
+
 type QueryValue = string | number | boolean | readonly (string | number)[] | null | undefined;
 
 /** A path with its query in form encoding; absent values are left out, lists are joined by commas. */

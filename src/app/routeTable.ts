@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, lazy } from 'react';
 import type { RouteName } from '@/session/routes';
-import { NoConnectionScreen } from './NoConnectionScreen';
+import { NoConnectionScreen } from './connection/NoConnectionScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { TabNavigator } from './tabs/TabNavigator';
 

@@ -1,10 +1,15 @@
 import { useEffect } from 'react';
+import { preloadPicture } from '@/platform/preload';
 import { useErrorHub } from '@/session/errorHub';
 import { goBackRoot, navigateRoot } from '@/session/navigation';
+import { pictures } from '@/ui/pictures';
+import { useTheme } from '@/ui/theme';
 
 /** Brings the no-connection page when the tabs lose the network, and takes it away when it is back. */
 export function InlineNetworkWatcher({ currentRouteName }: { currentRouteName: string | undefined }) {
   const { blockTabs } = useErrorHub().state;
+  const { isDark } = useTheme();
+  useEffect(() => preloadPicture(isDark ? pictures.noConnectionDark : pictures.noConnectionLight), [isDark]);
   useEffect(() => {
     const isShown = currentRouteName === 'NoConnectionScreen';
     if (blockTabs && !isShown) navigateRoot('NoConnectionScreen');

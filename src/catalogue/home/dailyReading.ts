@@ -71,8 +71,8 @@ export function createDailyReading({ clock, history, preview, taste }: DailyRead
     if (isNew) found = await fetchNew();
     if (inFlight !== key) return;
     inFlight = undefined;
-    state.set({ ...found, loading: false });
-    // After midnight it is still the article of the day for which it was asked.
+    // An answer after midnight still belongs to the day for which it was asked.
+    if (today === day) state.set({ ...found, loading: false });
     if (isNew && found.article) await remember(found.article.id, today);
   }
 

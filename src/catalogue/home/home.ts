@@ -22,9 +22,8 @@ export interface HomeParts extends LoaderParts {
 }
 
 /** The articles of one category. */
-export interface CategoryRow {
+export interface CategoryRow extends Pick<ArticlePreview, 'state' | 'abandon'> {
   categoryId: number;
-  preview: ArticlePreview;
   load: () => Promise<void>;
 }
 
@@ -72,9 +71,9 @@ export function createHome(parts: HomeParts) {
   });
 
   function createCategoryRow(categoryId: number): CategoryRow {
-    const preview = createArticlePreview(parts);
-    const load = () => preview.fetchArticlePreview({ categoryId, limit: 6, ...isUnread() });
-    return { categoryId, preview, load };
+    const { state, abandon, fetchArticlePreview } = createArticlePreview(parts);
+    const load = () => fetchArticlePreview({ categoryId, limit: 6, ...isUnread() });
+    return { categoryId, state, abandon, load };
   }
 
   const endlessRows = createEndlessRows({
@@ -126,7 +125,7 @@ export function createHome(parts: HomeParts) {
 
   function restartEndlessRows() {
     const { favoriteIds, firstRow } = state.get();
-    for (const { preview } of endlessRows.state.get().rows) preview.abandon();
+    for (const row of endlessRows.state.get().rows) row.abandon();
     endlessRows.restart(favoriteIds.filter((id) => id !== firstRow?.categoryId));
   }
 
@@ -149,9 +148,8 @@ export function createHome(parts: HomeParts) {
       isOpen = false;
       timers.clear();
       dailyReading.sleep();
-      const previews = endlessRows.state.get().rows.map(({ preview }) => preview);
-      const sources = [dailyPreview, recommendations, chips, state.get().firstRow?.preview, collections];
-      for (const source of [...sources, ...previews]) source?.abandon();
+      const rows = [state.get().firstRow, ...endlessRows.state.get().rows];
+      for (const source of [dailyPreview, recommendations, chips, collections, ...rows]) source?.abandon();
     };
   }
 

@@ -4,10 +4,12 @@ import { processImageUrl } from '@/api/mediaUrls';
 import type { LoadState } from '@/content/loader';
 import { type Observable, useObservable } from '@/content/observable';
 import { t } from '@/i18n/i18n';
+import { navigateRoot } from '@/session/navigation';
 import { size } from '@/ui/device';
 import type { RecommendationItem } from '../rows/ArticleItem';
 import { CollectionsList } from '../rows/CollectionsList';
 import { RecommendationsList } from '../rows/RecommendationsList';
+import { SectionHeading } from '../rows/SectionHeading';
 import { UserCategories } from '../rows/UserCategories';
 import { DailyReadingBanner } from './DailyReadingBanner';
 import type { CategoryRow, Home, HomeState } from './home';
@@ -58,7 +60,11 @@ function DailyReading({ home }: { home: Home }) {
 
 function RandomPick({ home }: { home: Home }) {
   const { readArticleIds } = useObservable(home.state);
-  return <RandomBook readArticleIds={readArticleIds} />;
+  return (
+    <View style={size({ phone: { marginTop: 10 }, tablet: { flex: 1 } })}>
+      <RandomBook readArticleIds={readArticleIds} />
+    </View>
+  );
 }
 
 function LargeCards({ home }: { home: Home }) {
@@ -73,6 +79,7 @@ function LargeCards({ home }: { home: Home }) {
 function Recommendations({ home }: { home: Home }) {
   const marked = useObservable(home.state);
   const { articles, isLoading, error } = useSection(home, home.recommendations);
+  if (!isLoading && !error && articles.length === 0) return null;
   return (
     <RecommendationsList
       title={t('home.recommendations.title')}
@@ -87,7 +94,9 @@ function Recommendations({ home }: { home: Home }) {
 }
 
 function FavoriteCategories({ home }: { home: Home }) {
+  const { favoriteIds } = useObservable(home.state);
   const { categories, isLoading, error } = useSection(home, home.chips);
+  if (!isLoading && favoriteIds.length === 0) return <CategoriesToChoose />;
   return (
     <UserCategories
       categories={categories}
@@ -96,6 +105,20 @@ function FavoriteCategories({ home }: { home: Home }) {
       error={error}
       onRetry={home.chips.load}
     />
+  );
+}
+
+/** Users without favourites find the way to some. */
+function CategoriesToChoose() {
+  const seeAll = {
+    label: t('categories.accessibility.seeAllCategories'),
+    hint: t('categories.accessibility.seeAllHint'),
+    onPress: () => navigateRoot('AllCategoriesScreen'),
+  };
+  return (
+    <View style={{ marginTop: 10 }}>
+      <SectionHeading title={t('home.userCategories.title')} seeAll={seeAll} />
+    </View>
   );
 }
 
@@ -121,15 +144,19 @@ function Collections({ home }: { home: Home }) {
 }
 
 /** The articles of one favourite category. */
-export function CategoryArticles({ home, row }: { home: Home; row: CategoryRow }) {
+function CategoryArticles({ home, row }: { home: Home; row: CategoryRow }) {
   const marked = useObservable(home.state);
-  const { articles, category, isLoading, error } = useSection(home, row.preview);
-  const id = String(row.categoryId);
+  const { categories } = useObservable(home.chips.state);
+  const { articles, category, isLoading, error } = useSection(home, row);
+  // After a failure the answer that names the category is missing.
+  const known = categories.find(({ id }) => id === row.categoryId);
+  const name = known?.name ?? t('home.recommendations.title');
+  if (!isLoading && !error && articles.length === 0) return null;
   return (
     <RecommendationsList
-      title={category?.title ?? id}
-      description={category?.description ?? id}
-      navigationTitle={category?.name ?? id}
+      title={category?.title ?? name}
+      description={category?.description ?? known?.description ?? ''}
+      navigationTitle={category?.name ?? name}
       recommendations={cardsOf(articles, marked)}
       isLoading={isLoading}
       error={error}
@@ -139,8 +166,8 @@ export function CategoryArticles({ home, row }: { home: Home; row: CategoryRow }
   );
 }
 
-/** A further category, which is not missed when it has nothing to show. */
+/** A further category, which nobody misses when it fails. */
 export function FurtherCategory({ home, row }: { home: Home; row: CategoryRow }) {
-  const { articles, loading } = useObservable(row.preview.state);
-  return loading || articles.length > 0 ? <CategoryArticles home={home} row={row} /> : null;
+  const { error } = useObservable(row.state);
+  return error ? null : <CategoryArticles home={home} row={row} />;
 }

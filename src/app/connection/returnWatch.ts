@@ -1,0 +1,44 @@
+import type { Clock } from '@/platform/clock';
+
+const firstPause = 3_000;
+const longestPause = 30_000;
+const calmAfter = 60_000;
+
+interface WatchParts {
+  clock: Clock;
+  /** Whether the backend answers anything at all. */
+  isReachable: () => Promise<boolean>;
+}
+
+/**
+ * Looks from time to time whether the connection is back. The pauses grow, and go on growing when the connection is
+ * lost again right after a return: a backend that fails in one place only must not make the screens flicker.
+ */
+export function createReturnWatch({ clock, isReachable }: WatchParts) {
+  let pause = firstPause;
+  let lastReturn = Number.NEGATIVE_INFINITY;
+
+  /** Calls `onReturn` once; answers the operation that ends the watch. */
+  return function watch(onReturn: () => void): () => void {
+    if (clock.now() - lastReturn > calmAfter) pause = firstPause;
+    let isWatching = true;
+    let cancel = clock.after(pause, check);
+
+    async function check() {
+      pause = Math.min(2 * pause, longestPause);
+      const isBack = await isReachable();
+      if (!isWatching) return;
+      if (!isBack) {
+        cancel = clock.after(pause, check);
+        return;
+      }
+      lastReturn = clock.now();
+      onReturn();
+    }
+
+    return () => {
+      isWatching = false;
+      cancel();
+    };
+  };
+}
