@@ -1,7 +1,15 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { isProduction } from '@/platform/settings';
 import type { RootRoutes, RouteName } from './routes';
 
 export const rootNavigation = createNavigationContainerRef<RootRoutes>();
+
+declare global {
+  /** The open pages; for tests and for trying pages out. */
+  var appNavigation: typeof rootNavigation | undefined;
+}
+
+if (!isProduction) globalThis.appNavigation = rootNavigation;
 
 type ParamsOf<Name extends RouteName> = undefined extends RootRoutes[Name]
   ? [params?: RootRoutes[Name]]

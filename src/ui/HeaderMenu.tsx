@@ -3,7 +3,7 @@ import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type Vie
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
 import { announce } from '@/platform/announce';
-import { type HeaderLook, headerSizes } from './headerLook';
+import { type HeaderLook, headerSizes, headerSquare } from './headerLook';
 import { Icon, type IconName } from './Icon';
 import { AppColors } from './palette';
 import { type Timeline, useTimeline } from './timeline';
@@ -138,13 +138,7 @@ function motionOf(height: number): Record<'opening' | 'closing', Timeline<'dropd
 
 const styles = StyleSheet.create({
   closingLayer: { position: 'absolute', top: -2000, bottom: -4000, left: -4000, right: -2000 },
-  button: {
-    width: headerSizes.button,
-    height: headerSizes.button,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: headerSquare,
   joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderBottomColor: 'transparent' },
   pressed: { opacity: 0.7 },
   dropdown: {

@@ -6,7 +6,7 @@ import { withoutMarkup } from '@/lib/markup';
 import { accessible } from '@/platform/accessible';
 import { size } from './device';
 import { HeaderMenu, type HeaderMenuOption } from './HeaderMenu';
-import { type HeaderLook, headerSizes, useHeaderLook } from './headerLook';
+import { type HeaderLook, headerSizes, headerSquare, useHeaderLook } from './headerLook';
 import { Icon, type IconName } from './Icon';
 import { MarkupText } from './MarkupText';
 
@@ -131,13 +131,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: size({ phone: 20, tablet: 24 }),
   },
-  button: {
-    width: headerSizes.button,
-    height: headerSizes.button,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: headerSquare,
   pressed: { opacity: 0.7 },
   disabled: { opacity: 0.5 },
   title: {

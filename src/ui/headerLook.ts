@@ -8,6 +8,15 @@ export const headerSizes = {
   icon: size({ phone: 24, tablet: 28 }),
 };
 
+/** The square in which each icon of the header stands. */
+export const headerSquare = {
+  width: headerSizes.button,
+  height: headerSizes.button,
+  borderRadius: 12,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
 interface LookInputs {
   backgroundColor?: string;
   textColor?: string;

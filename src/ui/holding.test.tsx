@@ -14,14 +14,16 @@ jest.mock('react-native-safe-area-context', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const attempts: (() => void)[] = [];
+
+function Game() {
+  useLeaveGuard(true, (leave) => attempts.push(leave));
+  return <Text>Game</Text>;
+}
+
 test('a guarded page asks before it is left, and a reset of the app passes all the same', async () => {
   const Stack = createNativeStackNavigator<{ Start: undefined; Game: undefined }>();
   const navigation = createNavigationContainerRef<{ Start: undefined; Game: undefined }>();
-  const attempts: (() => void)[] = [];
-  function Game() {
-    useLeaveGuard(true, (leave) => attempts.push(leave));
-    return <Text>Game</Text>;
-  }
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>

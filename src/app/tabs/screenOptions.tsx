@@ -5,7 +5,8 @@ import { TabIcon } from './TabIcon';
 
 export const tabTints = (isDark: boolean) => ({
   active: themeOf(isDark).accent,
-  inactive: isDark ? AppColors.tabBarInactiveDark : AppColors.tabBarInactiveLight,
+  // Each theme takes the other's grey: its own is too faint to read on its background.
+  inactive: isDark ? AppColors.tabBarInactiveLight : AppColors.tabBarInactiveDark,
 });
 
 export const createScreenOptions =

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { checkAccessibility } from './support/accessibility';
+import { finishOnboarding } from './support/start';
+import { expect, test } from './support/test';
+
+async function pullDownToRefresh(page: Page) {
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 5 });
+  await page.mouse.up();
+}
+
+test.beforeEach(({ page }) => finishOnboarding(page));
+
+test('a user who loses the network in the tabs is told so, and Retry brings the tabs back', async ({
+  page,
+}) => {
+  const home = page.getByRole('tab', { name: 'Home' });
+  const isSignedIn = page.waitForResponse(/backend\.localhost.*collections/);
+  await page.goto('/');
+  await isSignedIn;
+
+  await page.context().setOffline(true);
+  await pullDownToRefresh(page);
+  await expect(page.getByRole('heading', { name: /internet connection/ })).toBeVisible();
+  await checkAccessibility(page);
+
+  await page.context().setOffline(false);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(home).toBeVisible();
+});
+
+test('a returning user is not held up by a sign-in service that never answers', async ({ page }) => {
+  const home = page.getByRole('tab', { name: 'Home' });
+  await page.goto('/');
+  await expect(home).toBeVisible();
+
+  await page.route('http://identity.localhost/**', () => {});
+  await page.reload();
+  await expect(home).toBeVisible();
+});

@@ -1,0 +1,90 @@
+import { checkAccessibility } from './support/accessibility';
+import { seedStore, signInAsAccount } from './support/start';
+import { expect, tablet, test } from './support/test';
+
+const favorites = (...ids: number[]) => ({
+  '@onboarding_state': { onboardingCompleted: true },
+  '@favorite_categories': {
+    categories: ids.map((id) => ({ id, updatedAt: `2026-01-0${id}T00:00:00.000Z` })),
+  },
+});
+
+test('a newcomer picks interests and finds something to read', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('switch', { name: 'Science' }).click();
+  await page.getByRole('switch', { name: 'Music' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+
+  await expect(page.getByRole('button', { name: /^Daily reading\. Title: ./ })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Category Music' })).toBeVisible();
+  await checkAccessibility(page);
+
+  await page
+    .getByRole('button', { name: /^Collection / })
+    .first()
+    .click();
+  await expect(page.getByRole('heading', { name: 'All Articles' })).toBeVisible();
+});
+
+test('today’s article stays the same all day', async ({ page }) => {
+  await seedStore(page, favorites(1, 2));
+  await page.goto('/');
+  const daily = page.getByRole('button', { name: /^Daily reading\. / });
+  const chosen = await daily.getAttribute('aria-label');
+  await page.reload();
+  await expect(daily).toHaveAttribute('aria-label', chosen ?? '');
+});
+
+test.describe(() => {
+  test.use({ ...tablet, locale: 'es-ES', colorScheme: 'dark' });
+  test('Home goes on for as long as there are favourite categories', async ({ page }) => {
+    await seedStore(page, favorites(1, 2, 3, 4, 5, 6));
+    await page.goto('/');
+    for (const name of ['Historia', 'Ciencia', 'Naturaleza', 'Arte', 'Música', 'Lenguaje']) {
+      const heading = page.getByRole('heading', { name, exact: true });
+      await expect(async () => {
+        await page.mouse.move(600, 400);
+        await page.mouse.wheel(0, 600);
+        await expect(heading).toBeAttached({ timeout: 500 });
+      }).toPass();
+    }
+  });
+});
+
+test('a section that the backend fails offers a way to try again', async ({ page, backend }) => {
+  await seedStore(page, favorites(1));
+  await backend.misbehave({ path: '/user-collections', answer: { status: 500 } });
+  await page.goto('/');
+  const retry = page.getByRole('button', { name: 'Retry loading collections' });
+  await expect(retry).toBeAttached();
+  await backend.reset();
+  await retry.click();
+  await expect(page.getByRole('button', { name: /^Collection / }).first()).toBeAttached();
+});
+
+test.describe('a shared link', () => {
+  test.beforeEach(({ page }) => seedStore(page, favorites(1)));
+
+  for (const [url, heading] of [
+    ['quelvarclub://article/3', 'Book Detail'],
+    ['https://www.quelvarclub.example/collection/2/?from=share', 'All Articles'],
+    ['quelvarclub://article/99999', 'Article not found'],
+  ] as const) {
+    test(`${url} leads where it says`, async ({ page }) => {
+      await page.goto('/');
+      await expect(page.getByRole('tab')).toHaveCount(4);
+      await page.evaluate((address) => window.openUrl?.(address), url);
+      await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+    });
+  }
+});
+
+test('what a user with an account chooses reaches the backend', async ({ page, backend }) => {
+  const { uid } = await signInAsAccount(page);
+  await page.goto('/');
+  await page.getByRole('switch', { name: 'Art', exact: true }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect
+    .poll(() => backend.userData(uid))
+    .toMatchObject({ categories: { favorites: [{ category_id: 4 }] } });
+});

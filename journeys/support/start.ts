@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import config, { type AppSettings } from '../../app.config';
+
+const { apiKey } = (config.extra as AppSettings).identity;
+const identityAddress = `http://127.0.0.1:${process.env.IDENTITY_PORT}/identitytoolkit.googleapis.com/v1`;
+
+/** Runs on an empty page of the app's origin: what it stores is there when the app starts. */
+async function beforeStart<Data>(page: Page, work: (data: Data) => unknown, data: Data) {
+  await page.route('/empty', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+  await page.goto('/empty');
+  await page.evaluate(work as (data: unknown) => unknown, data);
+}
+
+/** Fills the app's stores; each document under its key. */
+export const seedStore = (page: Page, documents: Record<string, unknown>) =>
+  beforeStart(
+    page,
+    (given) => {
+      for (const [key, value] of Object.entries(given)) {
+        localStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
+      }
+    },
+    documents,
+  );
+
+export const finishOnboarding = (page: Page) =>
+  seedStore(page, { '@onboarding_state': { onboardingCompleted: true } });
+
+async function askIdentity<Answer>(operation: string, body: object, headers = {}): Promise<Answer> {
+  const answer = await fetch(`${identityAddress}/accounts:${operation}?key=${apiKey}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...headers },
+    body: JSON.stringify(body),
+  });
+  if (!answer.ok) throw new Error(`accounts:${operation}: ${await answer.text()}`);
+  return answer.json();
+}
+
+interface NewAccount {
+  localId: string;
+  idToken: string;
+  refreshToken: string;
+}
+
+/** Creates an account with a verified address, and signs this page in with it. */
+export async function signInAsAccount(page: Page) {
+  const email = `${crypto.randomUUID()}@example.test`;
+  const { localId, idToken, refreshToken } = await askIdentity<NewAccount>('signUp', {
+    email,
+    password: crypto.randomUUID(),
+    returnSecureToken: true,
+  });
+  await askIdentity('update', { localId, emailVerified: true }, { Authorization: 'Bearer owner' });
+  const user = {
+    uid: localId,
+    email,
+    emailVerified: true,
+    isAnonymous: false,
+    providerData: [{ providerId: 'password', uid: email, email }],
+    stsTokenManager: { refreshToken, accessToken: idToken, expirationTime: Date.now() + 3_600_000 },
+    apiKey,
+    appName: '[DEFAULT]',
+  };
+  await beforeStart(
+    page,
+    ({ key, value }) =>
+      new Promise<void>((resolve, reject) => {
+        const store = 'firebaseLocalStorage';
+        const opening = indexedDB.open('firebaseLocalStorageDb', 1);
+        opening.onupgradeneeded = () => opening.result.createObjectStore(store, { keyPath: 'fbase_key' });
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const writing = opening.result.transaction(store, 'readwrite');
+          writing.objectStore(store).put({ fbase_key: key, value });
+          writing.onabort = () => reject(writing.error);
+          writing.oncomplete = () => {
+            opening.result.close();
+            resolve();
+          };
+        };
+      }),
+    { key: `firebase:authUser:${apiKey}:[DEFAULT]`, value: user },
+  );
+  return { uid: localId, email };
+}

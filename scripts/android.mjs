@@ -1,0 +1,50 @@
+import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
+import { join } from 'node:path';
+import { prepare } from './lib/install.mjs';
+import { portOf } from './lib/ports.mjs';
+import { expo, keepRunning, main, root, run, start } from './lib/processes.mjs';
+import { developmentPorts, serviceAddresses, startServices } from './lib/services.mjs';
+
+function findSdk() {
+  const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
+  const places = [
+    ANDROID_HOME,
+    ANDROID_SDK_ROOT,
+    join(homedir(), 'Android/Sdk'),
+    join(homedir(), 'Library/Android/sdk'),
+  ];
+  const sdk = places.find((place) => place && existsSync(join(place, 'platform-tools/adb')));
+  if (sdk) return sdk;
+  throw new Error(
+    'The phone app needs an Android SDK, and there is none here. Install Android Studio, or set ANDROID_HOME to ' +
+      'the folder of the SDK. In the browser the app runs without it: npm start',
+  );
+}
+
+/** The phone reaches these ports of this computer under its own address 127.0.0.1. */
+async function connectPhone(adb, ports) {
+  for (const port of ports) {
+    const reverse = ['wait-for-device', 'reverse', `tcp:${port}`, `tcp:${port}`];
+    await run('connecting the phone', [adb, ...reverse]);
+  }
+}
+
+await main(
+  async () => {
+    const sdk = findSdk();
+    const appPort = await portOf('APP_PORT', 8081, 'app');
+    const ports = await developmentPorts();
+    await prepare();
+    const [identity, backend] = await startServices(ports, join(root, '.data'));
+    console.log('Building the phone app (the first time takes some minutes)');
+    const app = start('phone app', expo('run:android', '--port', appPort), {
+      env: { ...serviceAddresses(ports), ANDROID_HOME: sdk, CI: '' },
+    });
+    app.show();
+    backend.show();
+    const connected = connectPhone(join(sdk, 'platform-tools/adb'), [ports.backend, ports.identityProxy]);
+    await Promise.all([keepRunning([app, backend, identity]), connected]);
+  },
+  { codeWhenStopped: 0 },
+);

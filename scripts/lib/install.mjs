@@ -1,0 +1,76 @@
+import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { root, run } from './processes.mjs';
+
+const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
+
+/** Whether node_modules holds what package-lock.json asks for; npm notes what it installed in a lock of its own. */
+function isInstalled(folder) {
+  const installedLock = join(folder, 'node_modules/.package-lock.json');
+  if (!existsSync(installedLock)) return false;
+  const installed = readJson(installedLock).packages;
+  return Object.entries(readJson(join(folder, 'package-lock.json')).packages).every(
+    ([path, wanted]) =>
+      path === '' || wanted.optional || wanted.extraneous || installed[path]?.version === wanted.version,
+  );
+}
+
+async function installPackages(what, folder, options = []) {
+  if (isInstalled(folder)) return;
+  console.log(`Installing ${what} (about a minute)`);
+  await run(`installing ${what}`, ['npm', 'ci', '--no-audit', '--no-fund', ...options], { cwd: folder });
+}
+
+/** Installs the packages that are missing and draws the pictures that are out of date. */
+export async function prepare() {
+  await Promise.all([
+    installPackages('the packages of the app', root),
+    installPackages('the identity emulator', join(root, 'backend/identity'), [
+      '--omit=optional',
+      '--ignore-scripts',
+    ]),
+  ]);
+  await run('drawing the pictures', ['node', '--import', 'tsx', 'scripts/drawAssets.ts']);
+}
+
+function findOnPath(program) {
+  const isProgram = (file) => {
+    try {
+      accessSync(file, constants.X_OK);
+      return true;
+    } catch {
+      return false;
+    }
+  };
+  return (process.env.PATH ?? '')
+    .split(delimiter)
+    .map((folder) => join(folder, program))
+    .find(isProgram);
+}
+
+const findChromium = () =>
+  process.env.CHROMIUM ||
+  ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(findOnPath).find(Boolean);
+
+/** The path of a Chromium: the one in the setting CHROMIUM, one on PATH, or one that is installed now. */
+export async function prepareChromium() {
+  const found = findChromium();
+  if (found) return found;
+  if (process.getuid?.() === 0 && findOnPath('apt-get')) {
+    console.log('Installing Chromium');
+    const install = 'apt-get update && apt-get install -y chromium fonts-noto-color-emoji';
+    await run('installing Chromium', ['sh', '-c', install], { env: { DEBIAN_FRONTEND: 'noninteractive' } });
+    return findChromium();
+  }
+  const { chromium } = await import('@playwright/test');
+  if (!existsSync(chromium.executablePath())) {
+    console.log('Downloading a Chromium (to use another one, name it in the setting CHROMIUM)');
+    await run('downloading Chromium', [
+      'node',
+      'node_modules/@playwright/test/cli.js',
+      'install',
+      'chromium',
+    ]);
+  }
+  return chromium.executablePath();
+}

@@ -1,0 +1,34 @@
+import { join } from 'node:path';
+import { prepare } from './lib/install.mjs';
+import { portOf } from './lib/ports.mjs';
+import { expo, keepRunning, main, root, start } from './lib/processes.mjs';
+import { developmentPorts, serviceAddresses, startServices } from './lib/services.mjs';
+
+async function startApp(port, ports) {
+  const app = start(
+    'app',
+    expo('start', '--web', '--offline', '--port', port),
+    // Expo turns hot reload off when it believes to be on a build machine.
+    { env: { ...serviceAddresses(ports), CI: '' } },
+  );
+  await app.says('Logs for your project will appear below.');
+  return app;
+}
+
+await main(
+  async () => {
+    const appPort = await portOf('APP_PORT', 8081, 'app');
+    const ports = await developmentPorts();
+    await prepare();
+    console.log('Starting the identity emulator, the backend and the app');
+    const [app, [identity, backend]] = await Promise.all([
+      startApp(appPort, ports),
+      startServices(ports, join(root, '.data')),
+    ]);
+    console.log(`\nThe app is at http://localhost:${appPort} (Ctrl-C stops it)\n`);
+    app.show();
+    backend.show();
+    return keepRunning([app, backend, identity]);
+  },
+  { codeWhenStopped: 0 },
+);
