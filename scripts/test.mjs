@@ -1,4 +1,4 @@
-import { cp, readFile, symlink } from 'node:fs/promises';
+import { cp, readdir, readFile, symlink } from 'node:fs/promises';
 import { join } from 'node:path';
 import { androidExport, browserOptions, serveExport, webExport } from './lib/exportedApp.mjs';
 import { prepare, prepareChromium } from './lib/install.mjs';
@@ -42,6 +42,29 @@ const runJest = () =>
     },
   );
 
+/** The backend runs in Node, and so do its tests. */
+async function testBackend() {
+  const report = join(runFolder, 'backend.txt');
+  const files = await readdir(join(root, 'backend'), { recursive: true });
+  const tests = files.filter((file) => file.endsWith('.test.ts') && !file.startsWith('identity'));
+  const reporting = ['--test-reporter=tap', `--test-reporter-destination=${report}`];
+  const command = [
+    'node',
+    '--import',
+    'tsx',
+    '--test',
+    ...reporting,
+    ...tests.map((file) => `backend/${file}`),
+  ];
+  return step('backend', command, {
+    async countTests() {
+      const text = await readFile(report, 'utf8');
+      const count = (outcome) => Number(text.match(new RegExp(`^# ${outcome} (\\d+)$`, 'm'))[1]);
+      return { passed: count('pass'), failed: count('fail') };
+    },
+  });
+}
+
 /** In a copy, because it writes into the project. */
 async function prebuild() {
   const copy = join(runFolder, 'prebuild');
@@ -79,13 +102,14 @@ const steps = {
   types: () => step('types', ['npm', 'run', 'types']),
   lint: () => step('lint', ['npm', 'run', 'lint']),
   jest: runJest,
+  backend: testBackend,
   prebuild,
   android: () => step('android build', androidExport(join(runFolder, 'android'))),
   journeys: runJourneys,
 };
 
 /** What stands in one row runs one after the other; the rows run side by side. */
-const rows = [['journeys'], ['types', 'lint', 'jest'], ['prebuild', 'android']];
+const rows = [['journeys'], ['types', 'lint', 'jest'], ['backend', 'prebuild', 'android']];
 
 /** What could not even run counts as one failure. */
 async function attempt(work) {

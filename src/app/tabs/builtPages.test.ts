@@ -3,7 +3,7 @@ import { routeTable } from '../routeTable';
 import { isBuilt } from './builtPages';
 
 jest.mock('../PlaceholderScreen', () => ({ PlaceholderScreen: () => null }));
-jest.mock('../NoConnectionScreen', () => ({ NoConnectionScreen: () => null }));
+jest.mock('../connection/NoConnectionScreen', () => ({ NoConnectionScreen: () => null }));
 jest.mock('./TabNavigator', () => ({ TabNavigator: () => null }));
 
 test.each(Object.entries(isBuilt))(
