@@ -11,4 +11,7 @@ config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('h
 const ownFolder = (name) => new RegExp(`^${path.join(__dirname, name).replace(/[\\.]/g, '\\$&')}/`);
 config.resolver.blockList = ['.data', 'backend/identity', 'dist'].map(ownFolder);
 
+// Modules run when they are first needed, not all before the first screen.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

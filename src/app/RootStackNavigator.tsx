@@ -7,6 +7,14 @@ import { LoadingScreen } from './start/LoadingScreen';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
+const pages = routeTable.map((route) => (
+  <Stack.Screen
+    key={route.name}
+    {...route}
+    initialParams={route.name === 'OnboardingScreen' ? { step: 1 } : undefined}
+  />
+));
+
 /** All full-screen pages. The first route is taken once, when the stack appears. */
 export function RootStackNavigator({ initialRoute }: { initialRoute: FirstRoute }) {
   return (
@@ -15,13 +23,7 @@ export function RootStackNavigator({ initialRoute }: { initialRoute: FirstRoute 
       screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}
       screenLayout={({ children }) => <Suspense fallback={<LoadingScreen />}>{children}</Suspense>}
     >
-      {routeTable.map((route) => (
-        <Stack.Screen
-          key={route.name}
-          {...route}
-          initialParams={route.name === 'OnboardingScreen' ? { step: 1 } : undefined}
-        />
-      ))}
+      {pages}
     </Stack.Navigator>
   );
 }

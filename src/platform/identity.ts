@@ -25,6 +25,8 @@ type Unsubscribe = () => void;
 type UserListener = (user: IdentityUser | null) => void;
 
 export interface Identity {
+  /** Begins to look for a stored user, so that whoever asks later waits less. */
+  start(): void;
   currentUser(): IdentityUser | null;
   onIdTokenChanged(listener: UserListener): Unsubscribe;
   onAuthStateChanged(listener: UserListener): Unsubscribe;
@@ -32,7 +34,7 @@ export interface Identity {
   signOut(): Promise<void>;
 }
 
-function start(): Auth {
+function createService(): Auth {
   const { identity: project, identityEmulatorUrl } = settings;
   const auth = initializeAuth(
     initializeApp({ ...project, authDomain: `${project.projectId}.firebaseapp.com` }),
@@ -46,11 +48,14 @@ function start(): Auth {
 
 let started: Auth | undefined;
 const service = () => {
-  started ??= start();
+  started ??= createService();
   return started;
 };
 
 export const identity: Identity = {
+  start: () => {
+    service();
+  },
   currentUser: () => service().currentUser,
   onIdTokenChanged: (listener) => onIdTokenChanged(service(), listener),
   onAuthStateChanged: (listener) => onAuthStateChanged(service(), listener),

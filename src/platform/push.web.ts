@@ -1,3 +1,4 @@
+import { wait } from './clock';
 import type { Push, PushMessage } from './ports';
 import { isProduction, settings } from './settings';
 
@@ -8,6 +9,8 @@ let source: EventSource | undefined;
 export const push: Push = {
   isPermitted: async () => !isProduction,
   subscribe: async (topics) => {
+    // Messages can wait until the first screen is there.
+    await wait(1000);
     source?.close();
     source = new EventSource(
       `${settings.apiBaseUrl}/dev/push?topics=${topics.map(encodeURIComponent).join(',')}`,

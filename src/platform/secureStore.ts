@@ -4,6 +4,7 @@ import type { SecureStorePort } from './ports';
 const allowed = (key: string) => key.replace(/[^\w.-]/g, '_');
 
 export const secureStore: SecureStorePort = {
+  prepare: () => {},
   get: (key) => SecureStore.getItemAsync(allowed(key)),
   set: (key, value) => SecureStore.setItemAsync(allowed(key), value),
   remove: (key) => SecureStore.deleteItemAsync(allowed(key)),

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { useColorScheme } from 'react-native';
+import { Appearance } from 'react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 export type ThemeMode = 'light' | 'dark' | 'system';
@@ -11,9 +11,15 @@ let mode: ThemeMode = 'system';
 let reading: Promise<void> | undefined;
 const listeners = new Set<() => void>();
 
+function tellEveryone() {
+  for (const listener of listeners) listener();
+}
+
+Appearance.addChangeListener(tellEveryone);
+
 function apply(next: ThemeMode) {
   mode = next;
-  for (const listener of listeners) listener();
+  tellEveryone();
 }
 
 async function readStoredMode() {
@@ -54,7 +60,6 @@ function subscribe(listener: () => void) {
 export const isDark = (mode: ThemeMode, scheme: string | null | undefined) =>
   mode === 'system' ? scheme === 'dark' : mode === 'dark';
 
-export function useDarkMode(): boolean {
-  const scheme = useColorScheme();
-  return isDark(useSyncExternalStore(subscribe, getThemeMode, getThemeMode), scheme);
-}
+const isDarkNow = () => isDark(mode, Appearance.getColorScheme());
+
+export const useDarkMode = (): boolean => useSyncExternalStore(subscribe, isDarkNow, isDarkNow);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { useAuth } from '@/session/AuthContext';
 import { configureErrorHubTabs, setAssumeTabsUntilFirstState } from '@/session/errorHub';
 import { LocalOnboardingService } from '@/store/LocalOnboardingService';
@@ -18,7 +18,7 @@ export function AuthGate({ children, setInitialRoute }: AuthGateProps) {
   useEffect(() => configureErrorHubTabs(['TabNavigator']), []);
 
   // Decided again at every change of user; the open stack only ever honours its first answer.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isInitializing) return undefined;
     let isCurrent = true;
     void decideFirstRoute(user, LocalOnboardingService.hasCompletedOnboarding).then((route) => {

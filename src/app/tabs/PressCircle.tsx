@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { type Timeline, useTimeline } from '@/ui/timeline';
 
@@ -11,24 +11,30 @@ export interface PressedPlace {
 /** A soft circle that grows under the finger and fades when it lifts. */
 export function PressCircle({ place, isDark }: { place: PressedPlace | undefined; isDark: boolean }) {
   const [shown, setShown] = useState<PressedPlace | undefined>();
-  const motion = useTimeline(growing, { waits: true });
   if (place && place !== shown) setShown(place);
+  return (
+    shown && <Circle place={shown} isPressed={!!place} isDark={isDark} onGone={() => setShown(undefined)} />
+  );
+}
+
+interface CircleProps {
+  place: PressedPlace;
+  isPressed: boolean;
+  isDark: boolean;
+  onGone: () => void;
+}
+
+function Circle({ place, isPressed, isDark, onGone }: CircleProps) {
+  const { x, y, radius } = place;
+  const { play, styles } = useTimeline(growing, { waits: true });
+  const gone = useEffectEvent(onGone);
 
   useEffect(() => {
-    let isCurrent = true;
-    if (place) void motion.play(growing);
-    else {
-      void motion.play(fading).then((hasFaded) => {
-        if (hasFaded && isCurrent) setShown(undefined);
-      });
-    }
-    return () => {
-      isCurrent = false;
-    };
-  }, [place, motion]);
+    void play(isPressed ? growing : fading).then((hasEnded) => {
+      if (hasEnded && !isPressed) gone();
+    });
+  }, [play, isPressed]);
 
-  if (!shown) return null;
-  const { x, y, radius } = shown;
   return (
     <Animated.View
       style={[
@@ -42,7 +48,7 @@ export function PressCircle({ place, isDark }: { place: PressedPlace | undefined
           pointerEvents: 'none',
           backgroundColor: isDark ? 'rgba(255,255,255,0.08)' : 'rgba(0,0,0,0.06)',
         },
-        motion.styles.circle,
+        styles.circle,
       ]}
     />
   );

@@ -26,6 +26,8 @@ export function HomeScreen() {
         renderItem={({ item: Item }) =>
           typeof Item === 'function' ? <Item home={home} /> : <FurtherCategory home={home} row={Item} />
         }
+        // As many as a screen shows: the others must not keep the first one waiting.
+        initialNumToRender={2}
         onEndReached={home.showMore}
         onEndReachedThreshold={0.5}
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={home.refresh} />}

@@ -23,6 +23,7 @@ const listen = (listener: (user: IdentityUser | null) => void) => {
 };
 
 export const identity: jest.Mocked<Identity> = {
+  start: jest.fn(),
   currentUser: jest.fn(() => user),
   onIdTokenChanged: jest.fn(listen),
   onAuthStateChanged: jest.fn(listen),
