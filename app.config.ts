@@ -66,6 +66,8 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-image',
     'expo-localization',
+    // Or the system lays a veil of its own over the bar.
+    ['expo-navigation-bar', { enforceContrast: false }],
     'expo-secure-store',
     'expo-system-ui',
     [

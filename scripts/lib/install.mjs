@@ -52,11 +52,16 @@ const findChromium = () =>
   process.env.CHROMIUM ||
   ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(findOnPath).find(Boolean);
 
+/** Only Debian's own package is a whole browser: Ubuntu's is an empty shell for another installer. */
+const isDebian = () =>
+  existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
+
 /** The path of a Chromium: the one in the setting CHROMIUM, one on PATH, or one that is installed now. */
 export async function prepareChromium() {
   const found = findChromium();
   if (found) return found;
-  if (process.getuid?.() === 0 && findOnPath('apt-get')) {
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && isDebian()) {
     console.log('Installing Chromium');
     const install = 'apt-get update && apt-get install -y chromium fonts-noto-color-emoji';
     await run('installing Chromium', ['sh', '-c', install], { env: { DEBIAN_FRONTEND: 'noninteractive' } });
@@ -69,6 +74,8 @@ export async function prepareChromium() {
       'node',
       'node_modules/@playwright/test/cli.js',
       'install',
+      // The libraries that it needs; only root may install them.
+      ...(isRoot ? ['--with-deps'] : []),
       'chromium',
     ]);
   }

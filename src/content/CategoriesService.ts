@@ -14,14 +14,19 @@ interface CategoriesByIds {
   language?: string;
 }
 
-interface RandomCategoryQuery {
-  exclude_ids?: readonly number[];
+export interface RandomCategoryQuery {
+  exclude_ids?: readonly number[] | string;
   language?: string;
 }
 
+const getCategories = (query: CategoryListQuery = {}) =>
+  requestAsUser<CategoryListAnswer>(withQuery('/user-categories', withLanguage(query)));
+
 export const CategoriesService = {
-  getCategories: (query: CategoryListQuery = {}) =>
-    requestAsUser<CategoryListAnswer>(withQuery('/user-categories', withLanguage(query))),
+  getCategories,
+  getCategoriesByParent: (parent_id: number, query?: CategoryListQuery) =>
+    getCategories({ ...query, parent_id }),
+  searchCategories: (search: string, query?: CategoryListQuery) => getCategories({ ...query, search }),
   getCategoriesPreview: (query: CategoryListQuery = {}) =>
     requestAsUser<CategoriesAnswer>(withQuery('/user-categories/preview', withLanguage(query))),
   getCategoriesByIds: ({ ids, language }: CategoriesByIds) =>

@@ -96,6 +96,18 @@ test.each([
     { ids: '3,1,2', language: 'en' },
   ],
   [
+    'the categories below another one',
+    () => CategoriesService.getCategoriesByParent(7, { page: 1, limit: 50 }),
+    '/user-categories',
+    { page: '1', limit: '50', parent_id: '7', language: 'en' },
+  ],
+  [
+    'categories by name',
+    () => CategoriesService.searchCategories('a & b'),
+    '/user-categories',
+    { search: 'a & b', language: 'en' },
+  ],
+  [
     'no exclusions are an empty value',
     () => CategoriesService.getRandomCategory({ exclude_ids: [] }),
     '/user-categories/random',
@@ -111,6 +123,24 @@ test.each([
   const { take } = fakeBackend({ '/': {} });
   await ask();
   expect(take(path)).toEqual([query]);
+});
+
+test.each([
+  ['a category', { category: { id: 7 } }, { id: 7 }, 0],
+  ['none left', { category: null }, null, 0],
+  ['no sense', {}, null, 1],
+  ['a refusal', 500, null, 1],
+])('a category by chance: %s', async (_, answer, expected, toasts) => {
+  const { parts } = fakeBackend({
+    '/user-categories/random': answer,
+    '/user-categories': { categories: [] },
+  });
+  const categories = createCategories(parts);
+  const loading = categories.fetchCategories({ page: 1 });
+  await expect(categories.fetchRandomCategory({ exclude_ids: [1] })).resolves.toEqual(expected);
+  await loading;
+  expect(categories.state.get()).toMatchObject({ loading: false, error: null });
+  expect(parts.showToast).toHaveBeenCalledTimes(toasts);
 });
 
 test('categories are for users only: without one nothing is sent', async () => {

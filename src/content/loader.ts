@@ -18,6 +18,11 @@ export interface LoadState {
   error: string | null;
 }
 
+interface FailureTexts {
+  title: string;
+  description: string;
+}
+
 interface Load<State, Answer> {
   request: () => Promise<Answer>;
   /** What the state takes from the answer. */
@@ -28,14 +33,24 @@ interface Load<State, Answer> {
   failed?: Partial<State>;
 }
 
+const emptyAnswer = new Error('No data received');
+
+/** A lost connection is named as such; every other failure by what could not be loaded. */
+export const tellFailure = (
+  { showToast }: Pick<LoaderParts, 'showToast'>,
+  error: unknown,
+  texts: FailureTexts,
+) => showToast('error', isNetworkErrorLike(error) ? networkTexts() : texts);
+
 /**
  * Data read from the backend. Loads never fail towards their caller: a failure ends in `error` and a toast. Of loads
  * that overlap only the latest counts; the others leave no trace.
  */
 export function createLoader<Data extends object>(
-  { makeAuthenticatedRequest, showToast }: LoaderParts,
+  parts: LoaderParts,
   initial: Data,
-  failureTexts: () => { title: string; description: string },
+  failureTexts: () => FailureTexts,
+  { toastsEmptyAnswer = true } = {},
 ) {
   type State = Data & LoadState;
   const state = createObservable<State>({ ...initial, loading: false, error: null });
@@ -50,14 +65,14 @@ export function createLoader<Data extends object>(
     refresh = () => load(asked);
     set({ loading: true, error: null }, meanwhile);
     try {
-      const answer = await makeAuthenticatedRequest(request);
+      const answer = await parts.makeAuthenticatedRequest(request);
       if (!ticket.isLatest()) return;
-      if (!answer) throw new Error('No data received');
+      if (!answer) throw emptyAnswer;
       set({ loading: false }, take(answer, state.get()));
     } catch (error) {
       if (!ticket.isLatest()) return;
       const texts = failureTexts();
-      showToast('error', isNetworkErrorLike(error) ? networkTexts() : texts);
+      if (toastsEmptyAnswer || error !== emptyAnswer) tellFailure(parts, error, texts);
       set({ loading: false, error: texts.title }, failed);
     }
   }
@@ -75,7 +90,7 @@ export function createLoader<Data extends object>(
   };
 }
 
-const networkTexts = () => ({
+const networkTexts = (): FailureTexts => ({
   title: t('errors.networkError'),
   description: t('errors.networkErrorDescription'),
 });

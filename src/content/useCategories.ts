@@ -1,7 +1,7 @@
 import type { Category } from '@contract/categories';
 import { t } from '@/i18n/i18n';
-import { CategoriesService, type CategoryListQuery } from './CategoriesService';
-import { createLoader, type LoaderParts, useSource } from './loader';
+import { CategoriesService, type CategoryListQuery, type RandomCategoryQuery } from './CategoriesService';
+import { createLoader, type LoaderParts, tellFailure, useSource } from './loader';
 
 interface CategoriesData {
   categories: Category[];
@@ -23,7 +23,9 @@ export function createCategories(
   parts: LoaderParts,
   initialQuery: CategoryListQuery = { page: 1, limit: 10 },
 ) {
-  const { load, state, clearError, abandon } = createLoader(parts, initial, failureTexts);
+  const { load, state, clearError, abandon } = createLoader(parts, initial, failureTexts, {
+    toastsEmptyAnswer: false,
+  });
   let shownQuery = initialQuery;
   let isSearching = false;
 
@@ -45,16 +47,31 @@ export function createCategories(
   }
 
   const fetchAll =
-    <Query>(ask: (query: Query) => Promise<{ categories: Category[] }>) =>
-    (query: Query) =>
+    <Query extends unknown[]>(ask: (...query: Query) => Promise<{ categories: Category[] }>) =>
+    (...query: Query) =>
       load({
-        request: () => ask(query),
+        request: () => ask(...query),
         meanwhile: { hasMore: false, ...idle },
         take: ({ categories = [] }) => ({ categories }),
       });
 
+  /** A category by chance, or none; leaves the list as it is. */
+  async function fetchRandomCategory(query?: RandomCategoryQuery): Promise<Category | null> {
+    try {
+      const { category } = await parts.makeAuthenticatedRequest(() =>
+        CategoriesService.getRandomCategory(query),
+      );
+      if (category === undefined) throw new Error('No data received');
+      return category;
+    } catch (error) {
+      tellFailure(parts, error, failureTexts());
+      return null;
+    }
+  }
+
   return {
     state,
+    fetchRandomCategory,
     fetchCategories: (query: CategoryListQuery) => fetchPage(query),
     fetchCategoriesPreview: fetchAll(CategoriesService.getCategoriesPreview),
     fetchCategoriesByIds: fetchAll(CategoriesService.getCategoriesByIds),

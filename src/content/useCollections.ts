@@ -15,10 +15,10 @@ export function createCollections(parts: LoaderParts) {
   const { load, ...loader } = createLoader(parts, initial, failureTexts);
 
   const listOf =
-    <Request>(ask: (request: Request) => Promise<CollectionPage>) =>
-    (request: Request) =>
+    <Request extends unknown[]>(ask: (...request: Request) => Promise<CollectionPage>) =>
+    (...request: Request) =>
       load({
-        request: () => ask(request),
+        request: () => ask(...request),
         take: ({ collections = [], has_more, current_page, items_per_page }) => ({
           collections,
           has_more,

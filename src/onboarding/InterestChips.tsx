@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 import { useCategories } from '@/content/useCategories';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
+import { haptic } from '@/ui/feedback/haptic';
 import { AppColors } from '@/ui/palette';
 import { themedStyles, useTheme } from '@/ui/theme';
 
@@ -21,6 +22,7 @@ export function InterestChips({ chosen, onChange }: InterestChipsProps) {
   if (categories.length === 0) return null;
 
   function toggle(id: number) {
+    void haptic('selection');
     if (chosen.includes(id)) onChange(chosen.filter((other) => other !== id));
     else if (chosen.length < mostInterests) onChange([...chosen, id]);
   }

@@ -2,13 +2,14 @@ import type { AccessibilityRole } from 'react-native';
 import type { Spoken } from './ports';
 
 /** The properties that make one element of a view and say what a screen reader says of it. */
-export function accessible({ role, label, hint, ...state }: Spoken) {
+export function accessible({ role, label, hint, selected, ...state }: Spoken) {
+  const isSwitch = role === 'radio' || role === 'switch';
   return {
     accessible: true,
     accessibilityRole: role as AccessibilityRole | undefined,
     accessibilityLabel: label,
     accessibilityHint: hint,
-    accessibilityState: state,
+    accessibilityState: { ...state, [isSwitch ? 'checked' : 'selected']: selected },
   };
 }
 

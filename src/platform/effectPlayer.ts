@@ -1,15 +1,25 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import type { LoadEffect } from './ports';
 
-let mixing: Promise<void> | undefined;
+/** How often a player tells its position, in milliseconds. Nobody asks for it. */
+const updateInterval = 60_000;
+
+let modeIsSet: Promise<void> | undefined;
+
+/**
+ * Holds for all sounds of the app. Each of them ends by itself when the app goes away: what the system silences
+ * then, it starts again on the return, and a ticking clock would never end.
+ */
+const setMode = () =>
+  setAudioModeAsync({ interruptionMode: 'mixWithOthers', shouldPlayInBackground: true }).catch(() => {});
 
 export const loadEffect: LoadEffect = async (source) => {
-  mixing ??= setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: false });
-  await mixing;
-  const player = createAudioPlayer(source);
+  modeIsSet ??= setMode();
+  await modeIsSet;
+  const player = createAudioPlayer(source, { updateInterval });
   let onEnd: ((succeeded: boolean) => void) | undefined;
-  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-    if (didJustFinish) onEnd?.(true);
+  player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
+    if (didJustFinish || error) onEnd?.(!error);
   });
   return {
     play({ volume, rate, loop }, ended) {
@@ -17,15 +27,17 @@ export const loadEffect: LoadEffect = async (source) => {
       player.volume = volume;
       player.loop = loop;
       player.setPlaybackRate(rate);
-      player.seekTo(0).then(
-        () => player.play(),
-        () => ended(false),
-      );
+      // Nothing waits for the rewinding: a stop in between would come too early and the sound start after it.
+      player.seekTo(0).catch(() => ended(false));
+      player.play();
     },
     stop() {
       onEnd = undefined;
       player.pause();
     },
-    release: () => player.remove(),
+    release() {
+      player.remove();
+      player.release();
+    },
   };
 };

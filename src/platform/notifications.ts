@@ -1,11 +1,21 @@
 import * as Service from 'expo-notifications';
-import { currentAppState } from './appState';
+import { currentAppState, onAppStateChange } from './appState';
+import { deviceClock } from './clock';
 import type { Notifications, PressedNotification } from './ports';
 
 const read = ({ notification }: Service.NotificationResponse): PressedNotification => ({
   id: notification.request.identifier,
   data: notification.request.content.data ?? {},
 });
+
+const longestPause = 1_000;
+let pausedAt = Number.NEGATIVE_INFINITY;
+onAppStateChange((state) => {
+  if (state !== 'active') pausedAt = deviceClock.now();
+});
+
+/** The press itself takes the app from the front for a moment. */
+const isInFront = () => currentAppState() === 'active' || deviceClock.now() - pausedAt < longestPause;
 
 const onPressed = (isWanted: () => boolean) => (listener: (pressed: PressedNotification) => void) => {
   const subscription = Service.addNotificationResponseReceivedListener((response) => {
@@ -16,8 +26,8 @@ const onPressed = (isWanted: () => boolean) => (listener: (pressed: PressedNotif
 };
 
 export const notifications: Notifications = {
-  onPressedInForeground: onPressed(() => currentAppState() === 'active'),
-  onPressedInBackground: onPressed(() => currentAppState() !== 'active'),
+  onPressedInForeground: onPressed(isInFront),
+  onPressedInBackground: onPressed(() => !isInFront()),
   launchedBy: async () => {
     const response = Service.getLastNotificationResponse();
     return response && read(response);

@@ -10,10 +10,9 @@ const isPushed = (notification: Notifications.Notification) => {
   return trigger !== null && 'type' in trigger && trigger.type === 'push';
 };
 
-function readMessage(data: Record<string, unknown> | null | undefined): PushMessage {
-  const fields = typeof data?.dataString === 'string' ? JSON.parse(data.dataString) : (data ?? {});
-  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, String(value)]));
-}
+/** The backend sends texts only; what else is among them comes from the library. */
+const readMessage = (data: object | null | undefined): PushMessage =>
+  Object.fromEntries(Object.entries(data ?? {}).filter(([, value]) => typeof value === 'string'));
 
 export const push: Push = {
   isPermitted: async () => (await Notifications.getPermissionsAsync()).granted,

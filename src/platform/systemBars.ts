@@ -3,7 +3,8 @@ import { StatusBar } from 'react-native';
 import type { BarColours } from './ports';
 
 export function styleNavigationBar({ isDark }: BarColours) {
-  NavigationBar.setStyle(isDark ? 'dark' : 'light');
+  // This names the colour of the bar's buttons, not of the bar.
+  NavigationBar.setStyle(isDark ? 'light' : 'dark');
 }
 
 export function styleStatusBar({ isDark, background }: BarColours) {

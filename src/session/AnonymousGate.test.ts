@@ -33,6 +33,7 @@ test.each([
   ['auth/too-many-requests', 60_000],
   ['auth/network-request-failed', 5_000],
   ['auth/operation-not-allowed', Number.POSITIVE_INFINITY],
+  ['auth/admin-restricted-operation', Number.POSITIVE_INFINITY],
 ])('after %s nobody tries again for a while', async (code, pause) => {
   const { gate, signIn, pass, fail } = setUp();
   fail(code);

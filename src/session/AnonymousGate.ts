@@ -4,6 +4,7 @@ import { type Identity, identity } from '@/platform/identity';
 
 const afterTooManyRequests = 60_000;
 const afterFailure = 5_000;
+const signsOfDisabled = ['operation-not-allowed', 'admin-restricted-operation'];
 
 export const errorCode = (error: unknown): string =>
   String((error as { code?: unknown } | null)?.code ?? '').toLowerCase();
@@ -26,7 +27,7 @@ export function createAnonymousGate({
     if (code.includes('too-many-requests')) {
       nextAllowedAt = clock.now() + afterTooManyRequests;
       console.warn('[AnonGate] too-many-requests → cooldown 60s');
-    } else if (code.includes('operation-not-allowed')) {
+    } else if (signsOfDisabled.some((sign) => code.includes(sign))) {
       nextAllowedAt = Number.MAX_SAFE_INTEGER;
       console.warn('[AnonGate] Anonymous auth disabled in console.');
     } else {

@@ -70,7 +70,8 @@ describe('when the account belongs to another device now', () => {
     ['by status', failure('Error 460: Device')],
     ['by marker', failure('HTTP 460: {"error":"SESSION_DEVICE_MISMATCH"}')],
   ])('the phone starts over (%s)', async (_, error) => {
-    const { request, startOver } = setUp();
+    const { request, startOver, hub } = setUp();
+    startOver.mockImplementation(async () => expect(hub.clearSource).toHaveBeenCalledWith('api'));
     await expect(request(() => Promise.reject(error))).rejects.toBe(error);
     expect(error).toMatchObject({ status: 460, code: 'SESSION_DEVICE_MISMATCH' });
     expect(startOver).toHaveBeenCalledTimes(1);

@@ -91,6 +91,8 @@ export function createAuthenticatedRequest(parts: RequestParts) {
         const error = failed(caught);
         if (isDeviceMismatch(error)) {
           logHttpError(error);
+          // This answer came over the network: an earlier failure must not cover the page on which the user starts over.
+          hub.clearSource(options.source ?? 'api');
           if (userId() === askingUser) await startOver();
           throw Object.assign(error, { status: 460, code: deviceMismatch });
         }

@@ -29,7 +29,7 @@ const showcases = createListDocument<LocalShowcaseItem>('@local_showcases', 'ite
   saveError: 'Error saving showcases data:',
 });
 
-const announce = DataEventService.emitLocalShowcasesChanged;
+const announce = () => DataEventService.emitLocalShowcasesChanged();
 
 function uploadItem(item: LocalShowcaseItem, options?: WriteOptions) {
   const body = {

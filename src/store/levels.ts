@@ -9,6 +9,7 @@ export interface LevelDefinition {
   /** In the language of the moment, like the description. */
   readonly name: string;
   readonly description: string;
+  readonly image: number;
 }
 
 const minimums = [
@@ -28,6 +29,10 @@ export const historicalLevels: readonly LevelDefinition[] = minimums.map((minimu
     },
     get description() {
       return i18n.textAt(`progress.levels.level${id}.description`);
+    },
+    get image(): number {
+      // The forty pictures load with the first one that is shown, not with the rules.
+      return require('./levelPictures').levelPicture(id);
     },
   };
 });

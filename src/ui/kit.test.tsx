@@ -49,6 +49,20 @@ test('the theme stays as chosen when it cannot be stored', async () => {
   await setThemeMode('system');
 });
 
+test('of two quick choices of a theme the later one stays', async () => {
+  let finishWriting = () => {};
+  const writing = new Promise<void>((resolve) => {
+    finishWriting = resolve;
+  });
+  jest.spyOn(keyValueStore, 'set').mockReturnValueOnce(writing);
+  const first = setThemeMode('dark');
+  await setThemeMode('light');
+  finishWriting();
+  await first;
+  expect(getThemeMode()).toBe('light');
+  await setThemeMode('system');
+});
+
 describe('the header', () => {
   const option = { id: 'save', label: 'Save', iconName: 'bookmark' as const, onPress: jest.fn() };
 

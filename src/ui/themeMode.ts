@@ -17,17 +17,14 @@ function tellEveryone() {
 
 Appearance.addChangeListener(tellEveryone);
 
-function apply(next: ThemeMode) {
-  mode = next;
-  tellEveryone();
-}
-
 async function readStoredMode() {
   const before = mode;
   try {
     const stored = await keyValueStore.get(storageKey);
     // A choice made while the read was under way is newer than what it found.
-    if (stored && modes.includes(stored) && mode === before) apply(stored as ThemeMode);
+    if (!stored || !modes.includes(stored) || mode !== before) return;
+    mode = stored as ThemeMode;
+    tellEveryone();
   } catch (error) {
     console.error('Error loading theme:', error);
   }
@@ -48,7 +45,7 @@ export async function setThemeMode(next: ThemeMode) {
   } catch (error) {
     console.error('Error saving theme:', error);
   }
-  apply(next);
+  tellEveryone();
 }
 
 function subscribe(listener: () => void) {

@@ -38,6 +38,7 @@ export function ProfileTabIcon({ isSignedIn, avatarUrl, ...props }: ProfileTabIc
   return (
     <Image
       source={uri ? { uri } : pictures.defaultPlayer}
+      defaultSource={pictures.defaultPlayer}
       style={[
         { width: size, height: size, borderRadius: size / 2 },
         focused && [styles.focused, { borderColor: accent }],

@@ -85,6 +85,7 @@ export function createDailyReading({ clock, history, preview, taste }: DailyRead
     }
     try {
       const stored = await history.getDailyReadingForDate(today);
+      if (!isAwake || today !== day) return;
       const shown = state.get().article;
       if (shown && (!stored || stored.id === shown.id)) return;
       await find(today, stored?.id);
@@ -114,5 +115,11 @@ export function createDailyReading({ clock, history, preview, taste }: DailyRead
     cancelMidnight();
   }
 
-  return { state: state as Observable<DailyReadingState>, load, wake, sleep };
+  /** Home is gone for good: what was asked for counts no more, not even to be remembered. */
+  function close() {
+    sleep();
+    inFlight = undefined;
+  }
+
+  return { state: state as Observable<DailyReadingState>, load, wake, sleep, close };
 }

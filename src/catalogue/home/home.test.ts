@@ -45,6 +45,7 @@ function openHome({ favoriteIds = [], readIds = [], history = new Map() }: Devic
         history.set(date, id);
       },
     },
+    searchIndex: { indexHomeContent: async () => {} },
     collectionLimit: 5,
   });
   const close = home.open();
@@ -210,6 +211,24 @@ describe('the article of the day', () => {
     await settle();
     expect(daily()).toMatchObject({ article: { id: 101 }, loading: false, error: null });
     expect(history.get('2026-03-07')).toBe(101);
+  });
+
+  test('is not exchanged by a Home that is left before it came', async () => {
+    const { close, home, answers, history, askedForDaily } = openHome({
+      history: new Map([['2026-03-07', 5]]),
+    });
+    let answer = (_: object) => {};
+    answers['/user-articles/by-ids'] = () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      });
+    home.dailyReading.wake();
+    await settle();
+    close();
+    answer(articlesOf(5));
+    await settle();
+    expect(askedForDaily()).toBe(0);
+    expect(history.get('2026-03-07')).toBe(5);
   });
 
   test('that failed to load comes when the user tries again', async () => {

@@ -1,3 +1,5 @@
+import type { Article } from '@contract/articles';
+import { processImageUrl } from '@/api/mediaUrls';
 import type { LoaderParts } from '@/content/loader';
 import { createObservable, type Observable } from '@/content/observable';
 import { type ArticlePreview, createArticlePreview } from '@/content/useArticlePreview';
@@ -6,6 +8,7 @@ import { createCollections } from '@/content/useCollections';
 import { createTimers } from '@/lib/timers';
 import type { Clock, Random } from '@/platform/clock';
 import { newestFirst } from '@/store/entries';
+import type { HomeSearchIndex } from '@/store/HomeSearchIndex';
 import type { LocalArticlesService } from '@/store/LocalArticlesService';
 import type { LocalCategoriesService } from '@/store/LocalCategoriesService';
 import { createDailyReading, type DailyReadingHistory } from './dailyReading';
@@ -17,6 +20,7 @@ export interface HomeParts extends LoaderParts {
   articles: Pick<typeof LocalArticlesService, 'getBookmarkedArticles' | 'getReadArticles'>;
   categories: Pick<typeof LocalCategoriesService, 'getFavoriteCategoriesWithMetadata'>;
   dailyReadings: DailyReadingHistory;
+  searchIndex: Pick<typeof HomeSearchIndex, 'indexHomeContent'>;
   /** How many collections are shown. */
   collectionLimit: number;
 }
@@ -47,9 +51,16 @@ const nothingKnown: HomeState = {
   refreshing: false,
 };
 
+const indexed = ({ id, title, reading_time, image }: Article) => ({
+  id,
+  title: title ?? '',
+  readingTime: reading_time || 5,
+  image: processImageUrl(image) ?? '',
+});
+
 /** What Home shows, and when it asks the backend for it. Every section has a source of its own. */
 export function createHome(parts: HomeParts) {
-  const { clock, random, articles, categories, dailyReadings, collectionLimit } = parts;
+  const { clock, random, articles, categories, dailyReadings, searchIndex, collectionLimit } = parts;
   const state = createObservable(nothingKnown);
   const timers = createTimers(clock);
   const recommendations = createArticlePreview(parts);
@@ -129,6 +140,16 @@ export function createHome(parts: HomeParts) {
     endlessRows.restart(favoriteIds.filter((id) => id !== firstRow?.categoryId));
   }
 
+  let indexedId: number | undefined;
+
+  /** Lets the device's own search find what Home offers today. */
+  function indexContent() {
+    const { article } = dailyReading.state.get();
+    if (!article || article.id === indexedId) return;
+    indexedId = article.id;
+    void searchIndex.indexHomeContent(indexed(article), recommendations.state.get().articles.map(indexed));
+  }
+
   /** Answers the operation that ends everything under way. */
   function open() {
     let isOpen = true;
@@ -144,10 +165,12 @@ export function createHome(parts: HomeParts) {
     }
 
     void start();
+    const stopIndexing = dailyReading.state.subscribe(indexContent);
     return () => {
       isOpen = false;
+      stopIndexing();
       timers.clear();
-      dailyReading.sleep();
+      dailyReading.close();
       const rows = [state.get().firstRow, ...endlessRows.state.get().rows];
       for (const source of [dailyPreview, recommendations, chips, collections, ...rows]) source?.abandon();
     };

@@ -17,7 +17,7 @@ import { RandomBook } from './RandomBook';
 
 /** The sections above the endless rows, from top to bottom. */
 export const mainSections = size({
-  phone: [DailyReading, Recommendations, FavoriteCategories, RandomPick, FirstCategory, Collections],
+  phone: [DailyReading, Recommendations, FavoriteCategories, RandomPickBelow, FirstCategory, Collections],
   tablet: [LargeCards, Recommendations, FavoriteCategories, FirstCategory, Collections],
 });
 
@@ -60,9 +60,13 @@ function DailyReading({ home }: { home: Home }) {
 
 function RandomPick({ home }: { home: Home }) {
   const { readArticleIds } = useObservable(home.state);
+  return <RandomBook readArticleIds={readArticleIds} />;
+}
+
+function RandomPickBelow({ home }: { home: Home }) {
   return (
-    <View style={size({ phone: { marginTop: 10 }, tablet: { flex: 1 } })}>
-      <RandomBook readArticleIds={readArticleIds} />
+    <View style={{ marginTop: 10 }}>
+      <RandomPick home={home} />
     </View>
   );
 }
@@ -79,7 +83,6 @@ function LargeCards({ home }: { home: Home }) {
 function Recommendations({ home }: { home: Home }) {
   const marked = useObservable(home.state);
   const { articles, isLoading, error } = useSection(home, home.recommendations);
-  if (!isLoading && !error && articles.length === 0) return null;
   return (
     <RecommendationsList
       title={t('home.recommendations.title')}
@@ -151,7 +154,6 @@ function CategoryArticles({ home, row }: { home: Home; row: CategoryRow }) {
   // After a failure the answer that names the category is missing.
   const known = categories.find(({ id }) => id === row.categoryId);
   const name = known?.name ?? t('home.recommendations.title');
-  if (!isLoading && !error && articles.length === 0) return null;
   return (
     <RecommendationsList
       title={category?.title ?? name}
@@ -166,8 +168,8 @@ function CategoryArticles({ home, row }: { home: Home; row: CategoryRow }) {
   );
 }
 
-/** A further category, which nobody misses when it fails. */
+/** A further category, which nobody misses when it fails or has nothing left to read. */
 export function FurtherCategory({ home, row }: { home: Home; row: CategoryRow }) {
-  const { error } = useObservable(row.state);
-  return error ? null : <CategoryArticles home={home} row={row} />;
+  const { articles, loading } = useObservable(row.state);
+  return loading || articles.length > 0 ? <CategoryArticles home={home} row={row} /> : null;
 }

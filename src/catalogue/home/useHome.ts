@@ -5,6 +5,7 @@ import { deviceClock } from '@/platform/clock';
 import { random } from '@/platform/random';
 import { useAuthenticatedRequest } from '@/session/useAuthenticatedRequest';
 import { useDataSync } from '@/session/useDataSync';
+import { HomeSearchIndex } from '@/store/HomeSearchIndex';
 import { LocalArticlesService } from '@/store/LocalArticlesService';
 import { LocalCategoriesService } from '@/store/LocalCategoriesService';
 import { LocalDailyReadingService } from '@/store/LocalDailyReadingService';
@@ -24,6 +25,7 @@ export function useHome(): Home {
       articles: LocalArticlesService,
       categories: LocalCategoriesService,
       dailyReadings: LocalDailyReadingService,
+      searchIndex: HomeSearchIndex,
       collectionLimit: size({ phone: 5, tablet: 10 }),
     }),
   );

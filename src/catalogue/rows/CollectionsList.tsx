@@ -23,7 +23,11 @@ import { SectionHeading } from './SectionHeading';
 import { titleGrowth } from './textGrowth';
 
 type AllCollections = RootRoutes['AllCollectionsScreen'];
-export type CollectionCard = Omit<Collection, 'id'> & { id: string | number };
+export type CollectionCard = Omit<Collection, 'id'> & {
+  id: string | number;
+  /** Of the title, where the record itself has no colour. */
+  textColor?: string;
+};
 
 interface CollectionsListProps {
   title: string;
@@ -129,8 +133,10 @@ interface CardProps {
   onPress: () => void;
 }
 
-function Card({ collection: { title, image, color }, isBookmarked, onPress }: CardProps) {
+function Card({ collection, isBookmarked, onPress }: CardProps) {
   const s = styles(useTheme());
+  const { title, image, textColor } = collection;
+  const color = collection.color || textColor;
   const label = `${t('home.collections.accessibility.collectionPrefix')} ${withoutMarkup(title)}. `;
   return (
     <Pressable

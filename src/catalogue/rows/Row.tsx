@@ -12,6 +12,7 @@ interface RowProps<Item> {
 
 /** Cards side by side that scroll sideways; those further on are drawn when they come near. */
 export function Row<Item>({ items, keyOf, children, height, gap = 12 }: RowProps<Item>) {
+  if (items.length === 0) return null;
   return (
     <FlatList
       horizontal

@@ -2,6 +2,7 @@ import { createSoundEffects } from './soundEffects';
 
 function setUp({ isOn = true } = {}) {
   const log: string[] = [];
+  const ends: ((succeeded: boolean) => void)[] = [];
   let finishLoading: (() => void) | undefined;
   let loaded = 0;
   const effects = createSoundEffects({
@@ -17,10 +18,17 @@ function setUp({ isOn = true } = {}) {
           finishLoading = resolve;
         });
       }
-      return { play: () => log.push(`play ${id}`), stop: () => log.push(`stop ${id}`), release: () => {} };
+      return {
+        play: (_, onEnd) => {
+          log.push(`play ${id}`);
+          ends.push(onEnd);
+        },
+        stop: () => log.push(`stop ${id}`),
+        release: () => log.push(`release ${id}`),
+      };
     },
   });
-  return { effects, log, loaded: () => loaded, finishLoading: () => finishLoading?.() };
+  return { effects, log, ends, loaded: () => loaded, finishLoading: () => finishLoading?.() };
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -32,6 +40,15 @@ test('a sound restarts on its one player; overlapping ones get up to six', async
   await Promise.all(Array.from({ length: 7 }, () => effects.play('sumXP')));
   expect(loaded()).toBe(1 + 6);
   expect(log.at(-1)).toBe('play 5');
+});
+
+test('quick sounds use few players, or the phone would run out of them; a broken one makes room', async () => {
+  const { effects, log, ends } = setUp();
+  for (const succeeded of [true, false, true]) {
+    await effects.play('sumXP');
+    ends.at(-1)?.(succeeded);
+  }
+  expect(log).toEqual(['play 1', 'play 1', 'release 1', 'play 2']);
 });
 
 test('with the switch off or the app away nothing is loaded', async () => {

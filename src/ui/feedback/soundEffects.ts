@@ -23,6 +23,8 @@ export function createSoundEffects<Name extends string>(parts: Parts<Name>) {
   const { sources, overlapping, load, isSoundOn, random } = parts;
   // Players that are still loading count too, so that quick plays don't load more than a name may have.
   const pools = new Map<Name, Promise<EffectPlayer>[]>();
+  /** Taken players that have neither ended nor been stopped. */
+  const sounding = new Set<Promise<EffectPlayer>>();
   const voids = new Map<Name, number>();
   let isActive = true;
 
@@ -36,16 +38,24 @@ export function createSoundEffects<Name extends string>(parts: Parts<Name>) {
     const pool = poolOf(name);
     const index = pool.indexOf(player);
     if (index >= 0) pool.splice(index, 1);
+    sounding.delete(player);
+  }
+
+  function addPlayer(name: Name): Promise<EffectPlayer> {
+    const player = load(sources[name]);
+    poolOf(name).push(player);
+    player.catch(() => drop(name, player));
+    return player;
   }
 
   function takePlayer(name: Name): Promise<EffectPlayer> {
     const pool = poolOf(name);
     const limit = overlapping.includes(name) ? playersOfOverlapping : 1;
-    const known = pool[limit === 1 ? 0 : Math.floor(random() * limit)];
-    if (pool.length >= limit && known) return known;
-    const player = load(sources[name]);
-    pool.push(player);
-    player.catch(() => drop(name, player));
+    // One that has ended comes first: a phone gives an app some forty players, and none beyond them sounds.
+    const ended = pool.find((player) => !sounding.has(player));
+    const anyOne = pool.length < limit ? undefined : pool[Math.floor(random() * limit)];
+    const player = ended ?? anyOne ?? addPlayer(name);
+    sounding.add(player);
     return player;
   }
 
@@ -54,7 +64,10 @@ export function createSoundEffects<Name extends string>(parts: Parts<Name>) {
   function stop(name: Name) {
     // Also voids the plays that have not begun yet: a loop that is still loading would never end.
     voids.set(name, stopsOf(name) + 1);
-    for (const player of poolOf(name)) player.then((loaded) => loaded.stop()).catch(() => {});
+    for (const player of poolOf(name)) {
+      sounding.delete(player);
+      player.then((loaded) => loaded.stop()).catch(() => {});
+    }
   }
 
   const stopAll = () => {
@@ -70,6 +83,7 @@ export function createSoundEffects<Name extends string>(parts: Parts<Name>) {
         const player = await taken;
         if (stopsOf(name) !== stops) return;
         player.play({ volume, rate, loop }, (succeeded) => {
+          sounding.delete(taken);
           if (succeeded) return;
           drop(name, taken);
           player.release();
