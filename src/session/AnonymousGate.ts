@@ -21,9 +21,11 @@ export function createAnonymousGate({
   let nextAllowedAt = 0;
   let suppressedUntil = 0;
   let hasAttemptedThisSession = false;
+  let lastFailure = '';
 
   function coolDown(error: unknown) {
     const code = errorCode(error);
+    lastFailure = code;
     if (code.includes('too-many-requests')) {
       nextAllowedAt = clock.now() + afterTooManyRequests;
       console.warn('[AnonGate] too-many-requests → cooldown 60s');
@@ -40,6 +42,7 @@ export function createAnonymousGate({
     try {
       await identity.signInAnonymously();
       nextAllowedAt = 0;
+      lastFailure = '';
     } catch (error) {
       coolDown(error);
       hasAttemptedThisSession = false;
@@ -60,6 +63,8 @@ export function createAnonymousGate({
       inFlight = attempt();
       return inFlight;
     },
+    /** Whether there is nobody signed in for no other reason than a lost connection. */
+    lacksNetwork: () => lastFailure.includes('network-request-failed'),
     resetAttemptFlag() {
       hasAttemptedThisSession = false;
     },

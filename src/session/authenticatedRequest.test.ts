@@ -7,6 +7,7 @@ function setUp({ reAuthenticates = true } = {}) {
   const parts = {
     isAuthenticated: jest.fn(() => true),
     reAuthenticate: jest.fn(async () => reAuthenticates),
+    lacksNetwork: jest.fn(() => false),
     userId: () => uid,
     hub: { reportNetworkError: jest.fn(), reportNetworkErrorAuto: jest.fn(), clearSource: jest.fn() },
     startOver: jest.fn(async () => {}),
@@ -52,6 +53,14 @@ test('without a user and without a way to get one the request is never sent', as
   await expect(request(ask)).rejects.toMatchObject({ code: 'AuthReauthFailed', status: 401 });
   expect(ask).not.toHaveBeenCalled();
   expect(reAuthenticate).toHaveBeenCalledTimes(2);
+});
+
+test('a newcomer without a network is told so, though nobody could be signed in to ask', async () => {
+  const { request, isAuthenticated, lacksNetwork, hub } = setUp({ reAuthenticates: false });
+  isAuthenticated.mockReturnValue(false);
+  lacksNetwork.mockReturnValue(true);
+  await expect(request(async () => 'answer')).rejects.toMatchObject({ code: 'AuthReauthFailed' });
+  expect(hub.reportNetworkErrorAuto).toHaveBeenCalledTimes(1);
 });
 
 test.each([

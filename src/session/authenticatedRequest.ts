@@ -9,6 +9,8 @@ export interface RequestOptions {
 interface RequestParts {
   isAuthenticated: () => boolean;
   reAuthenticate: () => Promise<boolean>;
+  /** Whether signing in failed because the connection is lost. */
+  lacksNetwork: () => boolean;
   /** The signed-in user's id, to tell a late answer to an earlier user. */
   userId: () => string | undefined;
   hub: Pick<ErrorHub, 'reportNetworkError' | 'reportNetworkErrorAuto' | 'clearSource'>;
@@ -55,7 +57,7 @@ const reauthFailed = (): RequestFailure =>
 
 /** Wraps a request of a screen: signs in again and retries, reports a lost network, obeys a device mismatch. */
 export function createAuthenticatedRequest(parts: RequestParts) {
-  const { isAuthenticated, reAuthenticate, userId, hub, startOver, wait } = parts;
+  const { isAuthenticated, reAuthenticate, lacksNetwork, userId, hub, startOver, wait } = parts;
 
   function reportNetworkFailure(
     error: unknown,
@@ -104,6 +106,7 @@ export function createAuthenticatedRequest(parts: RequestParts) {
         }
         if (!(await reAuthenticate())) {
           const refused = reauthFailed();
+          if (lacksNetwork()) reportNetworkFailure(refused, options);
           logHttpError(refused);
           throw refused;
         }

@@ -1,6 +1,7 @@
 import { wait } from '@/platform/clock';
 import { identity } from '@/platform/identity';
 import { wipeDevice } from '@/store/wipeDevice';
+import { AnonymousGate } from './AnonymousGate';
 import { createAuthenticatedRequest } from './authenticatedRequest';
 import { useErrorHub } from './errorHub';
 import { resetRoot } from './navigation';
@@ -35,6 +36,7 @@ export function useAuthenticatedRequest() {
     makeAuthenticatedRequest: createAuthenticatedRequest({
       isAuthenticated,
       reAuthenticate,
+      lacksNetwork: AnonymousGate.lacksNetwork,
       userId: () => identity.currentUser()?.uid,
       hub,
       startOver,
