@@ -2,7 +2,7 @@ import { mkdir, readdir, stat, symlink, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { androidExport, browserOptions, serveExport, webExport } from './lib/exportedApp.mjs';
 import { prepare, prepareChromium } from './lib/install.mjs';
-import { becomeKnownUser, compareFirstScreens, timeTabs } from './lib/measure.mjs';
+import { becomeKnownUser, compareFirstScreens, scrollHome, timeTabs } from './lib/measure.mjs';
 import { main, root, run, runFolder } from './lib/processes.mjs';
 import { startOwnServices } from './lib/services.mjs';
 
@@ -69,12 +69,14 @@ await main(async () => {
   const least = `http://127.0.0.1:${await serveExport(oneText)}/`;
   const [start, leastStart] = await compareFirstScreens(context, [address, least]);
   const tabs = await timeTabs(context, address);
+  const [firstTrip, nextTrip] = await scrollHome(context, address);
   await browser.close();
 
   console.log(`
 First screen       ${ms(start.time)}, ${(start.time / leastStart.time).toFixed(1)} times the app of one text (${ms(leastStart.time)}); goal: 4 times
 Scripts for it     ${kilobytes(start.scriptSize)} gzipped; goal: 600 KB
 Switching tabs     ${ms(tabs.later)}, at the first visit up to ${ms(tabs.first)}; goal: 100 ms
+Scrolling Home     ${nextTrip} frames dropped to the end and back at a sixth of the speed; ${firstTrip} while its rows load
 Android bytecode   ${kilobytes(await bytecodeSize(android))}; goal: 8000 KB`);
   return true;
 });

@@ -79,3 +79,49 @@ export async function becomeKnownUser(context, address) {
   await answer;
   await page.close();
 }
+
+/** Adds up from now on the frames that the page should have drawn and didn't. */
+function countDroppedFrames() {
+  const frame = 1000 / 60;
+  let last = performance.now();
+  window.droppedFrames = 0;
+  const look = (now) => {
+    window.droppedFrames += Math.max(0, Math.round((now - last) / frame) - 1);
+    last = now;
+    requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}
+
+const wheelSteps = 60;
+
+/** Scrolls Home to its end and back on a slow phone; answers the dropped frames of the first trip and the next. */
+export async function scrollHome(context, address) {
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    const categories = Array.from({ length: 14 }, (_, index) => ({ id: index + 1, updatedAt: '' }));
+    localStorage.setItem('@favorite_categories', JSON.stringify({ categories }));
+  });
+  await page.goto(address);
+  await page.getByRole('tab').first().waitFor();
+  await page.waitForTimeout(2000);
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  await page.evaluate(countDroppedFrames);
+  await page.mouse.move(200, 500);
+
+  async function travel() {
+    const before = await page.evaluate(() => window.droppedFrames);
+    for (const direction of [1, -1]) {
+      for (let step = 0; step < wheelSteps; step += 1) {
+        await page.mouse.wheel(0, direction * 100);
+        await page.waitForTimeout(50);
+      }
+    }
+    return (await page.evaluate(() => window.droppedFrames)) - before;
+  }
+
+  const trips = [await travel(), await travel()];
+  await page.close();
+  return trips;
+}

@@ -9,5 +9,3 @@ export function createTickets() {
     },
   };
 }
-
-export type Ticket = ReturnType<ReturnType<typeof createTickets>['draw']>;
