@@ -65,9 +65,11 @@ export function createRestClient({ tokenMissing, failure, read = JSON.parse, onF
   };
 }
 
+const reachLimit = 5_000;
+
 /** Any answer will do, also a refusal: it came over the network. */
 export const isBackendReachable = (): Promise<boolean> =>
-  http(apiConfig.baseURL, {}).then(
+  http(apiConfig.baseURL, {}, reachLimit).then(
     () => true,
     () => false,
   );

@@ -6,12 +6,13 @@ import { AdMobProvider } from '@/engagement/AdMobProvider';
 import { AVAILABLE_LANGUAGES, FALLBACK_LANGUAGE, i18n } from '@/i18n/i18n';
 import { LocalLanguageService } from '@/i18n/LocalLanguageService';
 import { LeagueProvider } from '@/leagues/LeagueContext';
+import { onBackKey } from '@/platform/backKey';
 import { configureGoogleSignIn } from '@/platform/googleSignIn';
 import { settings } from '@/platform/settings';
 import { styleNavigationBar, styleStatusBar } from '@/platform/systemBars';
 import { AuthProvider } from '@/session/AuthContext';
 import { ErrorHubProvider, setAssumeTabsUntilFirstState, setCurrentRouteName } from '@/session/errorHub';
-import { rootNavigation } from '@/session/navigation';
+import { goBackRoot, rootNavigation } from '@/session/navigation';
 import { useTheme } from '@/ui/theme';
 import { loadThemeMode } from '@/ui/themeMode';
 import { RootStackNavigator } from './RootStackNavigator';
@@ -63,6 +64,9 @@ function Pages() {
     setCurrentRouteName(name);
     setAssumeTabsUntilFirstState(false);
   }
+
+  // The last to be asked: a sheet, a guard or the phone's own navigation may have taken the press.
+  useEffect(() => onBackKey(goBackRoot), []);
 
   const base = isDark ? DarkTheme : DefaultTheme;
   return (

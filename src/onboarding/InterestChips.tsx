@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import { Pressable, Text, View } from 'react-native';
+import { RetryButton } from '@/catalogue/rows/RetryButton';
 import { useCategories } from '@/content/useCategories';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
 import { haptic } from '@/ui/feedback/haptic';
 import { AppColors } from '@/ui/palette';
+import { Shimmer, ShimmerBlock } from '@/ui/Shimmer';
 import { themedStyles, useTheme } from '@/ui/theme';
 
 interface InterestChipsProps {
@@ -14,12 +16,11 @@ interface InterestChipsProps {
 
 const mostInterests = 20;
 
-/** What the user likes, to fill Home from the first minute. Without a network there is nothing to choose. */
+/** What the user likes, to fill Home from the first minute. */
 export function InterestChips({ chosen, onChange }: InterestChipsProps) {
   const s = styles(useTheme());
-  const { categories, fetchCategoriesPreview } = useCategories();
-  useEffect(() => void fetchCategoriesPreview({}), [fetchCategoriesPreview]);
-  if (categories.length === 0) return null;
+  const { categories, error, fetchCategoriesPreview } = useCategories();
+  useEffect(() => void fetchCategoriesPreview(), [fetchCategoriesPreview]);
 
   function toggle(id: number) {
     void haptic('selection');
@@ -32,6 +33,16 @@ export function InterestChips({ chosen, onChange }: InterestChipsProps) {
       <Text style={s.heading} {...accessible({ role: 'header' })}>
         {t('registration.interestsSelection.title')}
       </Text>
+      <Text style={s.explanation}>{t('registration.interestsSelection.subtitle')}</Text>
+      {error && categories.length === 0 && (
+        <RetryButton
+          label={t('home.userCategories.accessibility.retryLabel')}
+          hint={t('home.userCategories.accessibility.retryHint')}
+          onPress={() => fetchCategoriesPreview()}
+          style={s.retry}
+        />
+      )}
+      {!error && categories.length === 0 && <ChipsSkeleton />}
       <View style={s.chips}>
         {categories.map(({ id, name }) => {
           const isChosen = chosen.includes(id);
@@ -60,9 +71,24 @@ export function InterestChips({ chosen, onChange }: InterestChipsProps) {
   );
 }
 
+const widths = [90, 110, 84, 70, 120, 96, 104, 88, 130, 76, 116, 92];
+
+function ChipsSkeleton() {
+  const s = styles(useTheme());
+  return (
+    <Shimmer style={s.chips}>
+      {widths.map((width) => (
+        <ShimmerBlock key={width} style={{ width, height: 42, borderRadius: 21 }} />
+      ))}
+    </Shimmer>
+  );
+}
+
 const styles = themedStyles((theme) => ({
   section: { maxWidth: 640, marginTop: 8, gap: 16 },
   heading: { textAlign: 'center', fontSize: 18, fontWeight: '700', color: theme.text },
+  explanation: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: theme.faded },
+  retry: { padding: 20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   chip: {
     paddingHorizontal: 16,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
+import { wait } from '@/platform/clock';
 import { AnonymousGate } from '@/session/AnonymousGate';
 import { resetRoot } from '@/session/navigation';
 import { LocalCategoriesService } from '@/store/LocalCategoriesService';
@@ -13,16 +14,21 @@ import { PrimaryButton } from '@/ui/PrimaryButton';
 import { themedStyles, useTheme } from '@/ui/theme';
 import { InterestChips } from './InterestChips';
 
+/** The second tap of a double tap would land on the page that follows. */
+const doubleTap = 300;
+
 export function OnboardingScreen() {
   const s = styles(useTheme());
   const [interests, setInterests] = useState<readonly number[]>([]);
+  const [isLeaving, setIsLeaving] = useState(false);
 
   async function start() {
+    setIsLeaving(true);
     AnonymousGate.liftSuppression();
     if (interests.length > 0) {
       await LocalCategoriesService.markMultipleCategoriesAsFavorite(interests).catch(() => {});
     }
-    await LocalOnboardingService.markOnboardingCompleted();
+    await Promise.all([LocalOnboardingService.markOnboardingCompleted(), wait(doubleTap)]);
     resetRoot('TabNavigator');
   }
 
@@ -36,17 +42,12 @@ export function OnboardingScreen() {
         <Text style={s.description}>{t('onboarding.description')}</Text>
         <InterestChips chosen={interests} onChange={setInterests} />
       </ScrollView>
-      <PrimaryButton
-        label={t('common.continue')}
-        accessibilityHint={t('onboarding.accessibility.continueHint')}
-        onPress={start}
-        style={s.button}
-      />
+      <PrimaryButton label={t('common.continue')} onPress={start} loading={isLeaving} style={s.button} />
     </CustomSafeAreaView>
   );
 }
 
-const pictureSize = size({ phone: 140, small: 96, tablet: 200 });
+const pictureSize = size({ phone: 120, small: 88, tablet: 200 });
 
 const styles = themedStyles((theme) => ({
   screen: { backgroundColor: theme.background },

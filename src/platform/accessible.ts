@@ -19,3 +19,6 @@ export const unspoken = {
   accessibilityElementsHidden: true,
   importantForAccessibility: 'no-hide-descendants',
 } as const;
+
+/** For what stands in the page but is not there for anybody at the moment. */
+export const unreachable = unspoken;

@@ -30,3 +30,15 @@ export function accessible({ role, label, hint, disabled, busy, expanded, select
 }
 
 export const unspoken = { 'aria-hidden': true } as const;
+
+export const unreachable = { inert: true } as const;
+
+/** Enter works everywhere; the space bar, which people expect here too, only on buttons. */
+const pressedBySpace = '[role=tab], [role=switch], [role=radio]';
+
+document.addEventListener('keydown', (event) => {
+  const { target } = event;
+  if (event.key !== ' ' || !(target instanceof HTMLElement) || !target.matches(pressedBySpace)) return;
+  event.preventDefault();
+  target.click();
+});

@@ -12,15 +12,17 @@ export interface HttpAnswer {
   text: string;
 }
 
-export type Http = (url: string, request: HttpRequest) => Promise<HttpAnswer>;
-
 export const networkFailed = 'Network request failed';
 export const networkTimeout = 'Network request timeout';
 
-const timeLimit = 60_000;
+const usualTimeLimit = 60_000;
 
 /** Phone and browser word a lost connection differently; callers get one wording, and never wait for ever. */
-export const http: Http = async (url, request) => {
+export async function http(
+  url: string,
+  request: HttpRequest,
+  timeLimit = usualTimeLimit,
+): Promise<HttpAnswer> {
   const abort = new AbortController();
   let timedOut = false;
   const cancelTimer = deviceClock.after(timeLimit, () => {
@@ -36,4 +38,4 @@ export const http: Http = async (url, request) => {
   } finally {
     cancelTimer();
   }
-};
+}

@@ -4,6 +4,7 @@ import { type Identity, identity } from '@/platform/identity';
 
 const afterTooManyRequests = 60_000;
 const afterFailure = 5_000;
+const lostConnection = 'network-request-failed';
 const signsOfDisabled = ['operation-not-allowed', 'admin-restricted-operation'];
 
 export const errorCode = (error: unknown): string =>
@@ -64,7 +65,11 @@ export function createAnonymousGate({
       return inFlight;
     },
     /** Whether there is nobody signed in for no other reason than a lost connection. */
-    lacksNetwork: () => lastFailure.includes('network-request-failed'),
+    lacksNetwork: () => lastFailure.includes(lostConnection),
+    /** After a lost connection the user may try again at once. */
+    endNetworkPause() {
+      if (lastFailure.includes(lostConnection)) nextAllowedAt = 0;
+    },
     resetAttemptFlag() {
       hasAttemptedThisSession = false;
     },

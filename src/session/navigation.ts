@@ -32,6 +32,9 @@ export function resetRoot<Name extends RouteName>(name: Name, ...[params]: Param
   }
 }
 
-export function goBackRoot() {
-  if (rootNavigation.isReady() && rootNavigation.canGoBack()) rootNavigation.goBack();
+/** Closes the page on top; answers whether there was one. */
+export function goBackRoot(): boolean {
+  if (!rootNavigation.isReady() || !rootNavigation.canGoBack()) return false;
+  rootNavigation.goBack();
+  return true;
 }

@@ -5,14 +5,14 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('the app comes back by itself, and does not flicker when the connection is lost again at once', async () => {
-  const isReachable = jest.fn(async () => false);
+  const isBack = jest.fn(async () => false);
   const onReturn = jest.fn();
-  const watch = createReturnWatch({ clock: deviceClock, isReachable });
+  const watch = createReturnWatch({ clock: deviceClock, isBack });
 
   watch(onReturn);
   await jest.advanceTimersByTimeAsync(3_000 + 6_000);
-  expect([isReachable.mock.calls.length, onReturn.mock.calls.length]).toEqual([2, 0]);
-  isReachable.mockResolvedValue(true);
+  expect([isBack.mock.calls.length, onReturn.mock.calls.length]).toEqual([2, 0]);
+  isBack.mockResolvedValue(true);
   await jest.advanceTimersByTimeAsync(12_000);
   expect(onReturn).toHaveBeenCalledTimes(1);
 
@@ -25,7 +25,7 @@ test('the app comes back by itself, and does not flicker when the connection is 
 
 test('a screen that is gone hears nothing', async () => {
   const onReturn = jest.fn();
-  const stop = createReturnWatch({ clock: deviceClock, isReachable: async () => true })(onReturn);
+  const stop = createReturnWatch({ clock: deviceClock, isBack: async () => true })(onReturn);
   stop();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(onReturn).not.toHaveBeenCalled();

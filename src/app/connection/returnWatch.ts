@@ -6,15 +6,15 @@ const calmAfter = 60_000;
 
 interface WatchParts {
   clock: Clock;
-  /** Whether the backend answers anything at all. */
-  isReachable: () => Promise<boolean>;
+  /** Whether the app can go on. */
+  isBack: () => Promise<boolean>;
 }
 
 /**
  * Looks from time to time whether the connection is back. The pauses grow, and go on growing when the connection is
  * lost again right after a return: a backend that fails in one place only must not make the screens flicker.
  */
-export function createReturnWatch({ clock, isReachable }: WatchParts) {
+export function createReturnWatch({ clock, isBack }: WatchParts) {
   let pause = firstPause;
   let lastReturn = Number.NEGATIVE_INFINITY;
 
@@ -26,9 +26,9 @@ export function createReturnWatch({ clock, isReachable }: WatchParts) {
 
     async function check() {
       pause = Math.min(2 * pause, longestPause);
-      const isBack = await isReachable();
+      const hasReturned = await isBack();
       if (!isWatching) return;
-      if (!isBack) {
+      if (!hasReturned) {
         cancel = clock.after(pause, check);
         return;
       }

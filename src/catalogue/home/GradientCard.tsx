@@ -120,7 +120,8 @@ const styles = StyleSheet.create({
   outerHalo: halo(340),
   columns: { flex: 1, flexDirection: 'row', gap: 20 },
   texts: { flex: 1, justifyContent: 'space-between' },
-  title: { fontSize: 30, fontWeight: '700' },
+  // A narrow phone would break the words beside the picture.
+  title: { fontSize: size({ phone: 30, small: 27, tablet: 30 }), fontWeight: '700' },
   action: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
   actionText: { flexShrink: 1, fontSize: 15, fontWeight: '600' },
 });

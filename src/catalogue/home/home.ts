@@ -176,6 +176,19 @@ export function createHome(parts: HomeParts) {
     };
   }
 
+  /** Asks again for what failed while the user was elsewhere, or for lack of a connection. */
+  function recover() {
+    const { firstRow } = state.get();
+    const sections = [
+      { state: recommendations.state, load: loadRecommendations },
+      { state: chips.state, load: loadChips },
+      { state: collections.state, load: loadCollections },
+      ...(firstRow ? [firstRow] : []),
+      ...endlessRows.state.get().rows,
+    ];
+    for (const section of sections) if (section.state.get().error) void section.load();
+  }
+
   /** The day's article and the categories stay as they are. */
   async function refresh() {
     state.set({ refreshing: true });
@@ -193,6 +206,7 @@ export function createHome(parts: HomeParts) {
     endlessRows: endlessRows.state,
     showMore: endlessRows.grow,
     open,
+    recover,
     refresh,
     loadBookmarkedArticles,
     loadReadArticles,

@@ -51,8 +51,10 @@ export function followPulls(frame: HTMLElement, { show, refresh }: PullReactions
     window.addEventListener(name, end, { signal });
   }
   frame.addEventListener('click', dropClick, { signal, capture: true });
-  // A mouse would carry the picture away on which the pull begins.
-  frame.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
+  // A mouse would carry the picture away on which the pull begins, or mark what it passes.
+  for (const name of ['dragstart', 'selectstart']) {
+    frame.addEventListener(name, (event) => event.preventDefault(), { signal });
+  }
   return () => listening.abort();
 }
 

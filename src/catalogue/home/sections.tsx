@@ -83,6 +83,7 @@ function LargeCards({ home }: { home: Home }) {
 function Recommendations({ home }: { home: Home }) {
   const marked = useObservable(home.state);
   const { articles, isLoading, error } = useSection(home, home.recommendations);
+  if (!isLoading && marked.favoriteIds.length === 0) return null;
   return (
     <RecommendationsList
       title={t('home.recommendations.title')}

@@ -35,17 +35,19 @@ export function useHome(): Home {
     onReadArticlesChanged: home.loadReadArticles,
   });
 
+  const { recover } = home;
   const { wake, sleep } = home.dailyReading;
   useFocusEffect(
     // The focus effect runs anew whenever its function changes, so it must stay the same one.
     useCallback(() => {
       wake();
+      recover();
       const stopListening = onAppStateChange((state) => (state === 'active' ? wake() : sleep()));
       return () => {
         stopListening();
         sleep();
       };
-    }, [wake, sleep]),
+    }, [wake, sleep, recover]),
   );
   return home;
 }
