@@ -42,3 +42,14 @@ document.addEventListener('keydown', (event) => {
   event.preventDefault();
   target.click();
 });
+
+/** A card at the edge of its row can take the focus while hardly any of it shows. */
+document.addEventListener('focusin', ({ target }) => {
+  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
+  target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+});
+
+// Around an element, the ring of the focus is not covered by the pictures inside it.
+const focusRing = document.createElement('style');
+focusRing.textContent = ':focus-visible { outline-offset: 2px }';
+document.head.append(focusRing);

@@ -48,7 +48,7 @@ export function ArticleItem(props: RecommendationItem) {
     <Pressable
       onPress={handlePress}
       unstable_pressDelay={100}
-      style={({ pressed }) => pressed && s.pressed}
+      style={({ pressed }) => [s.card, pressed && s.pressed]}
       {...accessible({ role: 'button', label: labelOf(props), hint: t('home.dailyReading.readNowHint') })}
     >
       <Cover ref={frame} uri={imageUri} style={s.cover} isRead={isRead} isBookmarked={isBookmarked} />
@@ -57,6 +57,7 @@ export function ArticleItem(props: RecommendationItem) {
 }
 
 const styles = themedStyles((theme) => ({
+  card: { borderRadius: 12 },
   pressed: { opacity: 0.8 },
   cover: { ...articleCard, backgroundColor: theme.skeleton },
 }));
