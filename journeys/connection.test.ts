@@ -25,6 +25,8 @@ test('a user who loses the network in the tabs is told so, and Retry brings the 
   await expect(page.getByRole('heading', { name: /internet connection/ })).toBeVisible();
   await checkAccessibility(page);
 
+  // Or the app notices by itself that the network is back, before Retry is pressed.
+  await page.route('http://backend.localhost/', (route) => route.abort());
   await page.context().setOffline(false);
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(home).toBeVisible();

@@ -25,8 +25,6 @@ export async function backendOf(page: Page, key: string) {
     /** Delays, silences or replaces what the backend answers. */
     misbehave: (how: Switch) => send('POST', '/dev/switches', how),
     reset: () => send('DELETE', '/dev/switches'),
-    /** Pushes a message to the page, as the push service would. */
-    push: (topic: string, message: Record<string, string>) => send('POST', `/dev/push/${topic}`, message),
     /** What the backend keeps of a user. */
     userData: async (uid: string): Promise<UserData> => (await send('GET', `/dev/user-data/${uid}`)).json(),
   };

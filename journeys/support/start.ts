@@ -81,5 +81,5 @@ export async function signInAsAccount(page: Page) {
       }),
     { key: `firebase:authUser:${apiKey}:[DEFAULT]`, value: user },
   );
-  return { uid: localId, email };
+  return { uid: localId };
 }

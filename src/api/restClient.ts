@@ -3,7 +3,7 @@ import { identity } from '@/platform/identity';
 import { apiConfig } from './config';
 import { LocalDeviceIdService } from './LocalDeviceIdService';
 
-export interface RestClientRules {
+interface RestClientRules {
   /** What a request without a signed-in user fails with; a client without this sends it without a token. */
   tokenMissing?: () => Error;
   /** The error for an answer whose status is no success. Its text is read by the request wrapper. */
@@ -29,13 +29,8 @@ export async function getAuthToken(): Promise<string | null> {
   }
 }
 
-export async function getDeviceIdHeader(): Promise<string> {
-  try {
-    return (await LocalDeviceIdService.getOrCreateDeviceId()) || 'unknown-device';
-  } catch {
-    return 'unknown-device';
-  }
-}
+export const getDeviceIdHeader = (): Promise<string> =>
+  LocalDeviceIdService.getOrCreateDeviceId().catch(() => 'unknown-device');
 
 /** A client of the backend. What differs between the clients is handed in, since callers rely on it. */
 export function createRestClient({ tokenMissing, failure, read = JSON.parse, onFailure }: RestClientRules) {

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AdMobProvider } from '@/engagement/AdMobProvider';
-import { AVAILABLE_LANGUAGES, FALLBACK_LANGUAGE, i18n } from '@/i18n/i18n';
+import { AVAILABLE_LANGUAGES, i18n } from '@/i18n/i18n';
 import { LocalLanguageService } from '@/i18n/LocalLanguageService';
 import { LeagueProvider } from '@/leagues/LeagueContext';
 import { onBackKey } from '@/platform/backKey';
@@ -15,11 +15,11 @@ import { ErrorHubProvider, setAssumeTabsUntilFirstState, setCurrentRouteName } f
 import { goBackRoot, rootNavigation } from '@/session/navigation';
 import { useTheme } from '@/ui/theme';
 import { loadThemeMode } from '@/ui/themeMode';
+import { InlineNetworkWatcher } from './connection/InlineNetworkWatcher';
 import { RootStackNavigator } from './RootStackNavigator';
 import { AdMobOrchestrator } from './start/AdMobOrchestrator';
 import { AuthGate } from './start/AuthGate';
 import type { FirstRoute } from './start/firstRoute';
-import { InlineNetworkWatcher } from './start/InlineNetworkWatcher';
 import { LoadingScreen } from './start/LoadingScreen';
 import { ToastHost } from './ToastHost';
 
@@ -56,10 +56,10 @@ export function App() {
 function Pages() {
   const { isDark, background } = useTheme();
   const [initialRoute, setInitialRoute] = useState<FirstRoute>('OnboardingScreen');
-  const [currentRouteName, setShownRoute] = useState<string | undefined>();
+  const [shownRoute, setShownRoute] = useState<string | undefined>();
 
   function handleNavStateChange(state: NavigationState | undefined) {
-    const name = state?.routes[state.index ?? 0]?.name;
+    const name = state?.routes[state.index]?.name;
     setShownRoute(name);
     setCurrentRouteName(name);
     setAssumeTabsUntilFirstState(false);
@@ -81,7 +81,7 @@ function Pages() {
       >
         <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
         <RootStackNavigator initialRoute={initialRoute} />
-        <InlineNetworkWatcher currentRouteName={currentRouteName} />
+        <InlineNetworkWatcher currentRouteName={shownRoute} />
       </NavigationContainer>
     </AuthGate>
   );
@@ -93,7 +93,7 @@ function useFirstLook(): boolean {
   // Not after the paint: most of the time both are known before there is anything to see.
   useLayoutEffect(() => {
     configureGoogleSignIn(settings.googleWebClientId);
-    const language = LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES, FALLBACK_LANGUAGE);
+    const language = LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES);
     void Promise.allSettled([language, loadThemeMode()]).then(() => setIsReady(true));
   }, []);
   return isReady;

@@ -1,6 +1,6 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { resetRoot } from '@/session/navigation';
+import { useClosePage } from '@/session/useClosePage';
 import { Picture } from '@/ui/Picture';
 import { StaticHeader } from '@/ui/StaticHeader';
 import { useTheme } from '@/ui/theme';
@@ -10,12 +10,11 @@ const readable = (routeName: string) => routeName.replace(/Screen$/, '').replace
 /** Stands where a page is still to come. */
 export function PlaceholderScreen() {
   const theme = useTheme();
-  const navigation = useNavigation();
+  const close = useClosePage();
   const { name } = useRoute();
-  const leave = () => (navigation.canGoBack() ? navigation.goBack() : resetRoot('TabNavigator'));
   return (
     <View style={[styles.screen, { backgroundColor: theme.background }]}>
-      <StaticHeader title={readable(name)} onGoBack={leave} />
+      <StaticHeader title={readable(name)} onGoBack={close} />
       <PlaceholderTab />
     </View>
   );

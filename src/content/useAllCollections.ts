@@ -1,8 +1,8 @@
 import type { Collection, CollectionSort } from '@contract/collections';
-import { t } from '@/i18n/i18n';
 import { size } from '@/ui/device';
 import { CollectionsService } from './CollectionsService';
 import { createLoader, type LoaderParts, useSource } from './loader';
+import { collectionsFailure } from './useCollections';
 
 interface CollectionListQuery {
   /** Which list asks; only that of a category is restricted to `categoryId`. */
@@ -18,14 +18,9 @@ interface CollectionListQuery {
 const initial: { collections: Collection[] } = { collections: [] };
 const pageSize = size({ phone: 10, tablet: 20 });
 
-const failureTexts = () => ({
-  title: t('errors.loadCollectionsError'),
-  description: t('errors.loadCollectionsErrorDescription'),
-});
-
 /** A list of collections, page by page. */
 export function createAllCollections(parts: LoaderParts) {
-  const { load, state, clearError, abandon } = createLoader(parts, initial, failureTexts);
+  const { load, state, clearError, abandon } = createLoader(parts, initial, collectionsFailure);
   return {
     state,
     clearError,

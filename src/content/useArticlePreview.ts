@@ -1,8 +1,15 @@
-import type { Article, ArticlePage, ArticlePreviewAnswer } from '@contract/articles';
+import type {
+  Article,
+  ArticlePage,
+  ArticlePreviewAnswer,
+  DailyReadingRequest,
+  SimilarArticlesRequest,
+} from '@contract/articles';
 import type { Paging } from '@contract/common';
 import { t } from '@/i18n/i18n';
 import { ArticlesService } from './ArticlesService';
 import { createLoader, type LoaderParts, useSource } from './loader';
+import type { Asked } from './requests';
 
 type PreviewCategory = ArticlePreviewAnswer['category'];
 
@@ -46,13 +53,13 @@ export function createArticlePreview(parts: LoaderParts) {
     fetchArticlesByIds: listOf(ArticlesService.getArticlesByIds),
     fetchArticlesPreviewPaginated: listOf(ArticlesService.getArticlesPreviewPaginated),
     fetchMultiCategoryPreview: listOf(ArticlesService.getMultiCategoryPreview),
-    fetchDailyReading: (request: Parameters<typeof ArticlesService.getDailyReading>[0]) =>
+    fetchDailyReading: (request: Asked<DailyReadingRequest>) =>
       load({
         request: () => ArticlesService.getDailyReading(request),
         take: ({ article = null }) => ({ dailyArticle: article }),
         failed: { dailyArticle: null },
       }),
-    fetchSimilarArticles: (request: Parameters<typeof ArticlesService.getSimilarArticles>[0]) =>
+    fetchSimilarArticles: (request: Asked<SimilarArticlesRequest>) =>
       load({
         request: () => ArticlesService.getSimilarArticles(request),
         take: ({ articles = [], reference_article }) => ({

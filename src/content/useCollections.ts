@@ -6,13 +6,13 @@ import { createLoader, type LoaderParts, useSource } from './loader';
 
 const initial: { collections: Collection[] } & Partial<Paging> = { collections: [] };
 
-const failureTexts = () => ({
+export const collectionsFailure = () => ({
   title: t('errors.loadCollectionsError'),
   description: t('errors.loadCollectionsErrorDescription'),
 });
 
 export function createCollections(parts: LoaderParts) {
-  const { load, ...loader } = createLoader(parts, initial, failureTexts);
+  const { load, ...loader } = createLoader(parts, initial, collectionsFailure);
 
   const listOf =
     <Request extends unknown[]>(ask: (...request: Request) => Promise<CollectionPage>) =>

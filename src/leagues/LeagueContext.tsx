@@ -34,7 +34,7 @@ export function LeagueProvider({ children }: { children: ReactNode }) {
   }
 
   function ensureLeagueInit(): Promise<void> {
-    if (!asking.current) asking.current = ask();
+    asking.current ??= ask();
     return asking.current;
   }
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { RetryButton } from '@/catalogue/rows/RetryButton';
 import { useCategories } from '@/content/useCategories';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
 import { haptic } from '@/ui/feedback/haptic';
 import { AppColors } from '@/ui/palette';
+import { RetryButton } from '@/ui/RetryButton';
 import { Shimmer, ShimmerBlock } from '@/ui/Shimmer';
 import { themedStyles, useTheme } from '@/ui/theme';
 

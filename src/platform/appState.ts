@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-export type ForegroundState = 'active' | 'inactive' | 'background';
+type ForegroundState = 'active' | 'inactive' | 'background';
 
 const foregroundState = (status: AppStateStatus): ForegroundState =>
   status === 'active' || status === 'inactive' ? status : 'background';

@@ -1,6 +1,6 @@
 export type Cancel = () => void;
 
-/** Time and chance, handed to the rules that need them so that tests can replace both. */
+/** Time, handed to the rules that need it so that tests can replace it. */
 export interface Clock {
   now(): number;
   after(ms: number, run: () => void): Cancel;
@@ -14,10 +14,7 @@ export const deviceClock: Clock = {
   },
 };
 
-/** A number from 0 up to, but not including, 1. */
-export type Random = () => number;
-
-export const wait = (ms: number, clock: Clock = deviceClock) =>
+export const wait = (ms: number) =>
   new Promise<void>((resolve) => {
-    clock.after(ms, resolve);
+    deviceClock.after(ms, resolve);
   });

@@ -1,6 +1,6 @@
 import { deviceClock } from './clock';
 
-export interface HttpRequest {
+interface HttpRequest {
   method?: string;
   headers?: Record<string, string>;
   body?: string;
@@ -11,9 +11,6 @@ export interface HttpAnswer {
   statusText: string;
   text: string;
 }
-
-export const networkFailed = 'Network request failed';
-export const networkTimeout = 'Network request timeout';
 
 const usualTimeLimit = 60_000;
 
@@ -34,7 +31,7 @@ export async function http(
     const text = await response.text();
     return { status: response.status, statusText: response.statusText, text };
   } catch {
-    throw new Error(timedOut ? networkTimeout : networkFailed);
+    throw new Error(timedOut ? 'Network request timeout' : 'Network request failed');
   } finally {
     cancelTimer();
   }

@@ -1,10 +1,13 @@
+/** Answers a number from 0 up to, but not including, 1. */
+export type Random = () => number;
+
 export interface StoreReviewPort {
   isAvailable(): Promise<boolean>;
   /** Answers whether the system took the request; it never tells what the user did. */
   request(): Promise<boolean>;
 }
 
-export interface EffectOptions {
+interface EffectOptions {
   volume: number;
   rate: number;
   loop: boolean;

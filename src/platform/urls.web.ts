@@ -1,11 +1,9 @@
 import { noteOnDevice } from './deviceLog';
+import { ownLink } from './ownLinks';
 import type { Urls } from './ports';
-import { settings } from './settings';
+import { isProduction, settings } from './settings';
 
 const listeners = new Set<(url: string) => void>();
-const ownLink = new RegExp(
-  `^(quelvarclub://|(https?://)?(www\\.)?${settings.webDomain.replaceAll('.', '\\.')}/)`,
-);
 
 declare global {
   /** Opens an address the way the system would; for tests and for trying links out. */
@@ -16,7 +14,7 @@ const deliver = (url: string) => {
   for (const listener of listeners) listener(url);
 };
 
-if (settings.environment !== 'production') globalThis.openUrl = deliver;
+if (!isProduction) globalThis.openUrl = deliver;
 
 export const urls: Urls = {
   open: async (url) => {

@@ -8,6 +8,15 @@ export interface MediaSpecs {
   imageUri: string;
 }
 
+export const withoutStartFrame = (imageUri: string): MediaSpecs => ({
+  width: 0,
+  height: 0,
+  pageX: 0,
+  pageY: 0,
+  borderRadius: 0,
+  imageUri,
+});
+
 export type TabName = 'Home' | 'Search' | 'Games' | 'Profile';
 
 type None = undefined;

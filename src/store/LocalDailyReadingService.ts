@@ -19,7 +19,7 @@ const history = createListDocument<DailyReadingEntry>(DAILY_READING_KEY, 'items'
 });
 
 /** The UTC date of an instant; a plain date stays as it is, and without a readable one it is that of `now`. */
-export function historyDate(date: string | undefined, now: Date): string {
+function historyDate(date: string | undefined, now: Date): string {
   const instant = date ? new Date(date) : now;
   return (Number.isNaN(instant.getTime()) ? now : instant).toISOString().slice(0, 10);
 }

@@ -30,7 +30,6 @@ interface SheetProps {
   onDismissed?: () => void;
 }
 
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const dismissDistance = 80;
 const dismissSpeed = 0.8;
 
@@ -133,8 +132,8 @@ export function Sheet({
 }
 
 const styles = themedStyles((theme) => ({
-  layer: { ...fill, zIndex: 100, justifyContent: 'flex-end' },
-  backdrop: { ...fill, backgroundColor: 'rgba(0,0,0,0.5)' },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)' },
   sheet: {
     width: '100%',
     maxWidth: 640,

@@ -54,9 +54,6 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-export const isDark = (mode: ThemeMode, scheme: string | null | undefined) =>
-  mode === 'system' ? scheme === 'dark' : mode === 'dark';
-
-const isDarkNow = () => isDark(mode, Appearance.getColorScheme());
+const isDarkNow = () => (mode === 'system' ? Appearance.getColorScheme() : mode) === 'dark';
 
 export const useDarkMode = (): boolean => useSyncExternalStore(subscribe, isDarkNow, isDarkNow);

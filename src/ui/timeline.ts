@@ -54,7 +54,7 @@ function animationOf(value: Animated.Value, moves: readonly Move[]): Animated.Co
 }
 
 /** Plays timelines over one set of values. */
-export function createTimelinePlayer<Part extends string>(initial: Timeline<Part>) {
+function createTimelinePlayer<Part extends string>(initial: Timeline<Part>) {
   const values: Values = new Map();
   let running: Animated.CompositeAnimation | undefined;
 

@@ -1,12 +1,12 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
 import { announce } from '@/platform/announce';
 import { deviceClock } from '@/platform/clock';
-import { resetRoot } from '@/session/navigation';
 import type { RootRoutes } from '@/session/routes';
+import { useClosePage } from '@/session/useClosePage';
 import { size } from '@/ui/device';
 import { Icon, type IconName } from '@/ui/Icon';
 import { StaticHeader } from '@/ui/StaticHeader';
@@ -46,10 +46,9 @@ const anything = (): Missing => ({
 export function NotFoundScreen() {
   const theme = useTheme();
   const s = styles(theme);
-  const navigation = useNavigation();
+  const close = useClosePage();
   const { params } = useRoute<RouteProp<RootRoutes, 'NotFoundScreen'>>();
   const { icon, title, description } = (missing[params?.type] ?? anything)();
-  const close = () => (navigation.canGoBack() ? navigation.goBack() : resetRoot('TabNavigator'));
 
   useEffect(
     () =>

@@ -5,10 +5,9 @@ import { createAllCollections } from '@/content/useAllCollections';
 import { createArticlePreview } from '@/content/useArticlePreview';
 import { createEvents } from '@/content/useEvents';
 import { navigateRoot, pushRoot } from '@/session/navigation';
+import { withoutStartFrame } from '@/session/routes';
 import type { LinkTargets } from './followLinks';
 import type { LinkKind } from './parseLink';
-
-const noStartFrame = { width: 0, height: 0, pageX: 0, pageY: 0, borderRadius: 0 };
 
 const notFound = (type: LinkKind) => () => navigateRoot('NotFoundScreen', { type });
 
@@ -23,7 +22,7 @@ export function createLinkTargets(parts: LoaderParts): LinkTargets & { abandon: 
       await articles.fetchArticlesByIds({ ids: [id] });
       const article = articles.state.get().articles.find((found) => found.id === id);
       if (!article) return notFound('article');
-      const mediaSpecs = { ...noStartFrame, imageUri: article.image ?? '' };
+      const mediaSpecs = withoutStartFrame(article.image ?? '');
       return () => navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs });
     },
 

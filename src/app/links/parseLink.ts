@@ -1,4 +1,4 @@
-import { settings } from '@/platform/settings';
+import { ownLink } from '@/platform/ownLinks';
 
 export type LinkKind = 'article' | 'event' | 'collection';
 
@@ -7,14 +7,11 @@ export interface Link {
   id: number;
 }
 
-const escaped = settings.webDomain.replaceAll('.', '\\.');
-const webPrefix = new RegExp(`^(https?://)?(www\\.)?${escaped}/`);
-const ownScheme = /^quelvarclub:\/\//;
 const kinds: readonly string[] = ['article', 'event', 'collection'] satisfies LinkKind[];
 
 /** Reads a link to an article, an event or a collection; anything else is no link of this app. */
 export function parseLink(url: string): Link | undefined {
-  const path = url.replace(webPrefix, '').replace(ownScheme, '').split('?')[0]?.split('#')[0] ?? '';
+  const path = url.replace(ownLink, '').split('?')[0]?.split('#')[0] ?? '';
   const [kind = '', idText = ''] = path.split('/');
   const id = Number.parseInt(idText, 10);
   return kinds.includes(kind) && !Number.isNaN(id) ? { kind: kind as LinkKind, id } : undefined;

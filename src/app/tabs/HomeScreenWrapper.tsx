@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { HomeScreen } from '@/catalogue/home/HomeScreen';
+import { newestFirst } from '@/store/entries';
 import { LocalCategoriesService } from '@/store/LocalCategoriesService';
 
 async function readFavoritesKey(): Promise<string> {
   const favorites = await LocalCategoriesService.getFavoriteCategoriesWithMetadata();
-  return favorites
-    .toSorted((a, b) => b.updatedAt.localeCompare(a.updatedAt))
+  return newestFirst(favorites, ({ updatedAt }) => updatedAt)
     .map(({ id }) => id)
     .join();
 }

@@ -18,8 +18,8 @@ export function useProfileTab(): ProfileTab & { isSignedIn: boolean } {
   useEffect(() => {
     let isMounted = true;
     Promise.all([LocalIdentityService.getName(), LocalIdentityService.getAvatarUrl()]).then(
-      ([name, avatarUrl]) => isMounted && setTab({ label: name || null, avatarUrl: avatarUrl ?? null }),
-      () => isMounted && setTab(nobody),
+      ([label, avatarUrl]) => isMounted && setTab({ label, avatarUrl }),
+      () => {},
     );
     return () => {
       isMounted = false;
@@ -28,13 +28,15 @@ export function useProfileTab(): ProfileTab & { isSignedIn: boolean } {
 
   useEffect(() => {
     if (!isSignedIn) return undefined;
-    const takeName = (name: string) => setTab((now) => ({ ...now, label: name.trim() ? name : null }));
-    const takeAvatar = (avatarUrl: string | null) => setTab((now) => ({ ...now, avatarUrl }));
-    DataEventService.onUserNameChanged(takeName);
-    DataEventService.onAvatarChanged(takeAvatar);
+    const stopName = DataEventService.onUserNameChanged((name) =>
+      setTab((now) => ({ ...now, label: name.trim() ? name : null })),
+    );
+    const stopAvatar = DataEventService.onAvatarChanged((avatarUrl) =>
+      setTab((now) => ({ ...now, avatarUrl })),
+    );
     return () => {
-      DataEventService.offUserNameChanged(takeName);
-      DataEventService.offAvatarChanged(takeAvatar);
+      stopName();
+      stopAvatar();
     };
   }, [isSignedIn]);
 

@@ -64,7 +64,7 @@ function DailyArticleCard({ article }: { article: DailyArticle }) {
   );
 }
 
-export function labelOf({ title, reading_time, ...marks }: DailyArticle): string {
+function labelOf({ title, reading_time, ...marks }: DailyArticle): string {
   const sentences = [
     t('home.dailyReading.title'),
     `${t('home.accessibility.articleTitlePrefix')} ${withoutMarkup(title ?? '')}`,

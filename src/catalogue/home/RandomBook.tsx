@@ -4,11 +4,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { useArticlePreview } from '@/content/useArticlePreview';
 import { t } from '@/i18n/i18n';
 import { navigateRoot } from '@/session/navigation';
+import { withoutStartFrame } from '@/session/routes';
 import { Picture } from '@/ui/Picture';
 import { useTheme } from '@/ui/theme';
 import { GradientCard, grounds, Invitation } from './GradientCard';
-
-const noStartFrame = { width: 0, height: 0, pageX: 0, pageY: 0, borderRadius: 0 };
 
 /** Leaves the choice of the next article to chance. */
 export function RandomBook({ readArticleIds = new Set() }: { readArticleIds?: ReadonlySet<number> }) {
@@ -19,10 +18,7 @@ export function RandomBook({ readArticleIds = new Set() }: { readArticleIds?: Re
   const open = useEffectEvent(({ id, image }: Article) => {
     // Whoever went elsewhere in the meantime is left in peace.
     if (!navigation.isFocused()) return;
-    navigateRoot('BookDetailScreen', {
-      bookId: String(id),
-      mediaSpecs: { ...noStartFrame, imageUri: image ?? '' },
-    });
+    navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs: withoutStartFrame(image ?? '') });
   });
   // Every answer is a record of its own, so the same article picked twice opens twice.
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { createObservable, type Observable } from '@/content/observable';
 import type { Timers } from '@/lib/timers';
-import type { Random } from '@/platform/clock';
+import type { Random } from '@/platform/ports';
 
 const batchSize = 3;
 const pauseBetweenBatches = 200;

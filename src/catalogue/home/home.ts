@@ -6,7 +6,8 @@ import { type ArticlePreview, createArticlePreview } from '@/content/useArticleP
 import { createCategories } from '@/content/useCategories';
 import { createCollections } from '@/content/useCollections';
 import { createTimers } from '@/lib/timers';
-import type { Clock, Random } from '@/platform/clock';
+import type { Clock } from '@/platform/clock';
+import type { Random } from '@/platform/ports';
 import { newestFirst } from '@/store/entries';
 import type { HomeSearchIndex } from '@/store/HomeSearchIndex';
 import type { LocalArticlesService } from '@/store/LocalArticlesService';
@@ -14,7 +15,7 @@ import type { LocalCategoriesService } from '@/store/LocalCategoriesService';
 import { createDailyReading, type DailyReadingHistory } from './dailyReading';
 import { createEndlessRows } from './endlessRows';
 
-export interface HomeParts extends LoaderParts {
+interface HomeParts extends LoaderParts {
   clock: Clock;
   random: Random;
   articles: Pick<typeof LocalArticlesService, 'getBookmarkedArticles' | 'getReadArticles'>;
@@ -68,7 +69,7 @@ export function createHome(parts: HomeParts) {
   const collections = createCollections(parts);
   const dailyPreview = createArticlePreview(parts);
 
-  const isUnread = () => ({ exclude_ids: [...state.get().readArticleIds], is_premium: false });
+  const onlyUnread = () => ({ exclude_ids: [...state.get().readArticleIds], is_premium: false });
 
   const dailyReading = createDailyReading({
     clock,
@@ -83,7 +84,7 @@ export function createHome(parts: HomeParts) {
 
   function createCategoryRow(categoryId: number): CategoryRow {
     const { state, abandon, fetchArticlePreview } = createArticlePreview(parts);
-    const load = () => fetchArticlePreview({ categoryId, limit: 6, ...isUnread() });
+    const load = () => fetchArticlePreview({ categoryId, limit: 6, ...onlyUnread() });
     return { categoryId, state, abandon, load };
   }
 
@@ -103,7 +104,7 @@ export function createHome(parts: HomeParts) {
     await recommendations.fetchMultiCategoryPreview({
       categoryIds: [...favoriteIds],
       limit: 10,
-      ...isUnread(),
+      ...onlyUnread(),
     });
   }
 
@@ -114,6 +115,17 @@ export function createHome(parts: HomeParts) {
 
   const loadCollections = () =>
     collections.fetchCollectionsPreview({ limit: collectionLimit, category_ids: state.get().favoriteIds });
+
+  const sections = {
+    recommendations: { state: recommendations.state, load: loadRecommendations },
+    chips: { state: chips.state, load: loadChips },
+    collections: { state: collections.state, load: loadCollections },
+  };
+
+  function categoryRows(): CategoryRow[] {
+    const { firstRow } = state.get();
+    return [...(firstRow ? [firstRow] : []), ...endlessRows.state.get().rows];
+  }
 
   const loadRows = () =>
     Promise.all([loadRecommendations(), state.get().firstRow?.load(), loadCollections()]);
@@ -171,22 +183,16 @@ export function createHome(parts: HomeParts) {
       stopIndexing();
       timers.clear();
       dailyReading.close();
-      const rows = [state.get().firstRow, ...endlessRows.state.get().rows];
-      for (const source of [dailyPreview, recommendations, chips, collections, ...rows]) source?.abandon();
+      const sources = [dailyPreview, recommendations, chips, collections, ...categoryRows()];
+      for (const source of sources) source.abandon();
     };
   }
 
   /** Asks again for what failed while the user was elsewhere, or for lack of a connection. */
   function recover() {
-    const { firstRow } = state.get();
-    const sections = [
-      { state: recommendations.state, load: loadRecommendations },
-      { state: chips.state, load: loadChips },
-      { state: collections.state, load: loadCollections },
-      ...(firstRow ? [firstRow] : []),
-      ...endlessRows.state.get().rows,
-    ];
-    for (const section of sections) if (section.state.get().error) void section.load();
+    for (const section of [...Object.values(sections), ...categoryRows()]) {
+      if (section.state.get().error) void section.load();
+    }
   }
 
   /** The day's article and the categories stay as they are. */
@@ -200,9 +206,7 @@ export function createHome(parts: HomeParts) {
   return {
     state: state as Observable<HomeState>,
     dailyReading,
-    recommendations: { state: recommendations.state, load: loadRecommendations },
-    chips: { state: chips.state, load: loadChips },
-    collections: { state: collections.state, load: loadCollections },
+    ...sections,
     endlessRows: endlessRows.state,
     showMore: endlessRows.grow,
     open,

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
 import { pushRoot } from '@/session/navigation';
+import { RetryButton } from '@/ui/RetryButton';
 import { usePressGuard } from '@/ui/usePressGuard';
 import { ArticleItem, articleCard } from './ArticleItem';
 import { type ArticleListSource, articleListTarget } from './articleListTarget';
 import { RecommendationsListSkeleton } from './RecommendationsListSkeleton';
-import { RetryButton } from './RetryButton';
 import { Row } from './Row';
 import { SectionHeading } from './SectionHeading';
 

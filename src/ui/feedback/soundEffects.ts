@@ -1,5 +1,4 @@
-import type { Random } from '@/platform/clock';
-import type { EffectPlayer, LoadEffect } from '@/platform/ports';
+import type { EffectPlayer, LoadEffect, Random } from '@/platform/ports';
 
 export interface PlayOptions {
   volume?: number;

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { accessible } from '@/platform/accessible';
-import { Icon } from '@/ui/Icon';
-import { themedStyles, useTheme } from '@/ui/theme';
+import { Icon } from './Icon';
+import { themedStyles, useTheme } from './theme';
 
 interface RetryButtonProps {
   label: string;
@@ -11,7 +11,7 @@ interface RetryButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Stands in place of a row that could not be loaded. */
+/** Stands in place of what could not be loaded. */
 export function RetryButton({ label, hint, onPress, style }: RetryButtonProps) {
   const theme = useTheme();
   const s = styles(theme);
