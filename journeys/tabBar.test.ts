@@ -11,7 +11,7 @@ test('every tab can be reached and opened with the keyboard alone', async ({ pag
       await page.keyboard.press('Tab');
       await expect(tab).toBeFocused({ timeout: 1 });
     }).toPass({ intervals: [0] });
-    await page.keyboard.press('Enter');
+    await page.keyboard.press('Space');
     await expect(tab).toHaveAttribute('aria-selected', 'true');
   }
 });

@@ -4,6 +4,7 @@ import { registerRootComponent } from 'expo';
 import { NotificationController } from '@/engagement/NotificationController';
 import { deviceClock } from '@/platform/clock';
 import { identity } from '@/platform/identity';
+import { supportKeyboard } from '@/platform/keyboard';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secureStore';
@@ -16,6 +17,7 @@ const delayBeforeLink = 2_000;
 // Finding the stored user takes the longest: it goes on while the rest of the app loads.
 secureStore.prepare();
 identity.start();
+supportKeyboard();
 
 push.handleInBackground(NotificationController.onNotificationReceived);
 

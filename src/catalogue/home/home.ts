@@ -173,6 +173,7 @@ export function createHome(parts: HomeParts) {
       void dailyReading.load();
       void loadRows();
       await loadChips();
+      // An answer that is empty or failed gets one more chance.
       if (isOpen && chips.state.get().categories.length === 0) await loadChips();
     }
 

@@ -1,0 +1,2 @@
+/** Android itself moves the focus, shows it and presses with the space bar. */
+export function supportKeyboard() {}
