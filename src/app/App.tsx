@@ -20,7 +20,6 @@ import { RootStackNavigator } from './RootStackNavigator';
 import { AdMobOrchestrator } from './start/AdMobOrchestrator';
 import { AuthGate } from './start/AuthGate';
 import type { FirstRoute } from './start/firstRoute';
-import { LoadingScreen } from './start/LoadingScreen';
 import { ToastHost } from './ToastHost';
 
 // A browser tells its insets only after a first drawing: nobody should wait for them.
@@ -32,7 +31,7 @@ const noInsetsYet = {
 export function App() {
   const isReady = useFirstLook();
   useSystemBars();
-  if (!isReady) return <LoadingScreen />;
+  if (!isReady) return null;
   return (
     <>
       <View style={styles.root}>
