@@ -1,4 +1,4 @@
-import type { RootRoutes } from '../src/session/routes';
+import type { RootRoutes } from '../src/navigation/routes';
 import { checkAccessibility } from './support/accessibility';
 import { finishOnboarding } from './support/start';
 import { expect, test } from './support/test';

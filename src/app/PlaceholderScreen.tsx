@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useClosePage } from '@/session/useClosePage';
-import { Picture } from '@/ui/Picture';
-import { StaticHeader } from '@/ui/StaticHeader';
-import { useTheme } from '@/ui/theme';
+import { useClosePage } from '@/navigation/useClosePage';
+import { useTheme } from '@/ui/look/theme';
+import { StaticHeader } from '@/ui/page/StaticHeader';
+import { Picture } from '@/ui/pictures/Picture';
 
 const readable = (routeName: string) => routeName.replace(/Screen$/, '').replace(/(?!^)([A-Z])/g, ' $1');
 

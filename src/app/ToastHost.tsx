@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Toast, { BaseToast, type ToastConfig, type ToastProps } from 'react-native-toast-message';
 import { unreachable } from '@/platform/accessible';
-import { size } from '@/ui/device';
-import { AppColors } from '@/ui/palette';
-import { themedStyles, useTheme } from '@/ui/theme';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
 
 const success = '#10B981';
 

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, lazy } from 'react';
-import type { RouteName } from '@/session/routes';
+import type { RouteName } from '@/navigation/routes';
 import { NoConnectionScreen } from './connection/NoConnectionScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { TabNavigator } from './tabs/TabNavigator';

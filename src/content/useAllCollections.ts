@@ -1,5 +1,5 @@
 import type { Collection, CollectionSort } from '@contract/collections';
-import { size } from '@/ui/device';
+import { size } from '@/ui/look/device';
 import { CollectionsService } from './CollectionsService';
 import { createLoader, type LoaderParts, useSource } from './loader';
 import { collectionsFailure } from './useCollections';

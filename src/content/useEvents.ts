@@ -1,6 +1,6 @@
 import type { Event } from '@contract/events';
 import { t } from '@/i18n/i18n';
-import { size } from '@/ui/device';
+import { size } from '@/ui/look/device';
 import { EventsService } from './EventsService';
 import { createLoader, type LoaderParts, useSource } from './loader';
 

@@ -4,10 +4,10 @@ import { useCategories } from '@/content/useCategories';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
 import { haptic } from '@/ui/feedback/haptic';
-import { AppColors } from '@/ui/palette';
-import { RetryButton } from '@/ui/RetryButton';
-import { Shimmer, ShimmerBlock } from '@/ui/Shimmer';
-import { themedStyles, useTheme } from '@/ui/theme';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
+import { RetryButton } from '@/ui/press/RetryButton';
 
 interface InterestChipsProps {
   chosen: readonly number[];

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { t } from '@/i18n/i18n';
+import { resetRoot } from '@/navigation/rootNavigation';
 import { accessible } from '@/platform/accessible';
 import { wait } from '@/platform/clock';
 import { AnonymousGate } from '@/session/AnonymousGate';
-import { resetRoot } from '@/session/navigation';
-import { LocalCategoriesService } from '@/store/LocalCategoriesService';
-import { LocalOnboardingService } from '@/store/LocalOnboardingService';
-import { CustomSafeAreaView } from '@/ui/CustomSafeAreaView';
-import { size } from '@/ui/device';
-import { Picture } from '@/ui/Picture';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { themedStyles, useTheme } from '@/ui/theme';
+import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
+import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
+import { Picture } from '@/ui/pictures/Picture';
+import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { InterestChips } from './InterestChips';
 
 /** The second tap of a double tap would land on the page that follows. */

@@ -1,10 +1,10 @@
+import { resetRoot } from '@/navigation/rootNavigation';
 import { wait } from '@/platform/clock';
 import { identity } from '@/platform/identity';
-import { wipeDevice } from '@/store/wipeDevice';
+import { wipeDevice } from '@/store/documents/wipeDevice';
 import { AnonymousGate } from './AnonymousGate';
 import { createAuthenticatedRequest } from './authenticatedRequest';
 import { useErrorHub } from './errorHub';
-import { resetRoot } from './navigation';
 import { useAnonymousAuth } from './useAnonymousAuth';
 
 let startingOver: Promise<void> | undefined;

@@ -1,17 +1,17 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { DataEventService } from './DataEventService';
-import { LocalArticlesService } from './LocalArticlesService';
-import { LocalDailyMissionsService } from './LocalDailyMissionsService';
-import { LocalDailyReadingService } from './LocalDailyReadingService';
-import { LocalExperienceService } from './LocalExperienceService';
-import { LocalIdentityService } from './LocalIdentityService';
-import { LocalMediaPreferencesService } from './LocalMediaPreferencesService';
-import { LocalPowerupService } from './LocalPowerupService';
-import { LocalReportsService } from './LocalReportsService';
-import { LocalRouletteService } from './LocalRouletteService';
-import { LocalShowcasesService } from './LocalShowcasesService';
-import { LocalStreakService } from './LocalStreakService';
-import { wipeDevice } from './wipeDevice';
+import { wipeDevice } from './documents/wipeDevice';
+import { LocalDailyMissionsService } from './progress/LocalDailyMissionsService';
+import { LocalExperienceService } from './progress/LocalExperienceService';
+import { LocalStreakService } from './progress/LocalStreakService';
+import { LocalArticlesService } from './reading/LocalArticlesService';
+import { LocalDailyReadingService } from './reading/LocalDailyReadingService';
+import { LocalPowerupService } from './rewards/LocalPowerupService';
+import { LocalRouletteService } from './rewards/LocalRouletteService';
+import { LocalShowcasesService } from './rewards/LocalShowcasesService';
+import { LocalIdentityService } from './user/LocalIdentityService';
+import { LocalMediaPreferencesService } from './user/LocalMediaPreferencesService';
+import { LocalReportsService } from './user/LocalReportsService';
 
 jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
 

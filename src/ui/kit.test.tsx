@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { deviceType } from './device';
-import { PrimaryButton } from './PrimaryButton';
-import { AppColors } from './palette';
-import { StaticHeader } from './StaticHeader';
-import { getThemeMode, setThemeMode } from './themeMode';
+import { deviceType } from './look/device';
+import { AppColors } from './look/palette';
+import { getThemeMode, setThemeMode } from './look/themeMode';
+import { StaticHeader } from './page/StaticHeader';
+import { PrimaryButton } from './press/PrimaryButton';
 
 jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('react-native-safe-area-context', () => ({

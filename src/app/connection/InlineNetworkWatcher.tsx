@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { goBackRoot, navigateRoot } from '@/navigation/rootNavigation';
 import { preloadPicture } from '@/platform/preload';
 import { useErrorHub } from '@/session/errorHub';
-import { goBackRoot, navigateRoot } from '@/session/navigation';
-import { pictures } from '@/ui/pictures';
-import { useTheme } from '@/ui/theme';
+import { useTheme } from '@/ui/look/theme';
+import { pictures } from '@/ui/pictures/pictures';
 
 /** Brings the no-connection page when the tabs lose the network, and takes it away when it is back. */
 export function InlineNetworkWatcher({ currentRouteName }: { currentRouteName: string | undefined }) {

@@ -2,20 +2,20 @@ import { useEffect, useEffectEvent } from 'react';
 import { Animated, ScrollView, Text } from 'react-native';
 import { isBackendReachable } from '@/api/restClient';
 import { t } from '@/i18n/i18n';
+import { resetRoot } from '@/navigation/rootNavigation';
 import { accessible } from '@/platform/accessible';
 import { announce } from '@/platform/announce';
 import { deviceClock } from '@/platform/clock';
 import { AnonymousGate } from '@/session/AnonymousGate';
 import { isAuthenticated, reAuthenticate } from '@/session/anonymousAuth';
 import { setAssumeTabsUntilFirstState, useErrorHub } from '@/session/errorHub';
-import { resetRoot } from '@/session/navigation';
-import { CustomSafeAreaView } from '@/ui/CustomSafeAreaView';
-import { size } from '@/ui/device';
-import { Picture } from '@/ui/Picture';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { themedStyles, useTheme } from '@/ui/theme';
-import { type Timeline, useTimeline } from '@/ui/timeline';
-import { hideToast } from '@/ui/toast';
+import { hideToast } from '@/ui/feedback/toast';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
+import { Picture } from '@/ui/pictures/Picture';
+import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { createReturnWatch } from './returnWatch';
 
 /** The backend answers, and there is somebody for whom it can. */

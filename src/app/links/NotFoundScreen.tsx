@@ -2,15 +2,15 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
+import type { RootRoutes } from '@/navigation/routes';
+import { useClosePage } from '@/navigation/useClosePage';
 import { accessible } from '@/platform/accessible';
 import { announce } from '@/platform/announce';
 import { deviceClock } from '@/platform/clock';
-import type { RootRoutes } from '@/session/routes';
-import { useClosePage } from '@/session/useClosePage';
-import { size } from '@/ui/device';
-import { Icon, type IconName } from '@/ui/Icon';
-import { StaticHeader } from '@/ui/StaticHeader';
-import { themedStyles, useTheme } from '@/ui/theme';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { StaticHeader } from '@/ui/page/StaticHeader';
+import { Icon, type IconName } from '@/ui/pictures/Icon';
 
 interface Missing {
   icon: IconName;

@@ -1,15 +1,15 @@
 import { act, render } from '@testing-library/react';
 import { fakeBackend } from '@/content/testing/fakeBackend';
+import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { ErrorHubProvider } from '@/session/errorHub';
-import { navigateRoot, pushRoot } from '@/session/navigation';
-import { showToast } from '@/ui/toast';
+import { showToast } from '@/ui/feedback/toast';
 import { UniversalLinkHandler } from './UniversalLinkHandler';
 
 jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/platform/secureStore');
-jest.mock('@/session/navigation');
-jest.mock('@/ui/toast');
+jest.mock('@/navigation/rootNavigation');
+jest.mock('@/ui/feedback/toast');
 
 async function follow(url: string) {
   const { unmount } = render(

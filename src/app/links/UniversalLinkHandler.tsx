@@ -3,7 +3,7 @@ import { deviceClock } from '@/platform/clock';
 import { notifications } from '@/platform/notifications';
 import { urls } from '@/platform/urls';
 import { useAuthenticatedRequest } from '@/session/useAuthenticatedRequest';
-import { showToast } from '@/ui/toast';
+import { showToast } from '@/ui/feedback/toast';
 import { followLinks } from './followLinks';
 import { createLinkTargets } from './linkTargets';
 

@@ -4,8 +4,8 @@ import type { LoaderParts } from '@/content/loader';
 import { createAllCollections } from '@/content/useAllCollections';
 import { createArticlePreview } from '@/content/useArticlePreview';
 import { createEvents } from '@/content/useEvents';
-import { navigateRoot, pushRoot } from '@/session/navigation';
-import { withoutStartFrame } from '@/session/routes';
+import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
+import { withoutStartFrame } from '@/navigation/routes';
 import type { LinkTargets } from './followLinks';
 import type { LinkKind } from './parseLink';
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { identity } from '@/platform/identity';
 import { useAuth } from '@/session/AuthContext';
 import { configureErrorHubTabs, setAssumeTabsUntilFirstState } from '@/session/errorHub';
-import { LocalOnboardingService } from '@/store/LocalOnboardingService';
+import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';
 import { decideFirstRoute, type FirstRoute } from './firstRoute';
 import { LoadingScreen } from './LoadingScreen';
 

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { useTheme } from '@/ui/theme';
+import { useTheme } from '@/ui/look/theme';
 
 interface LoadingScreenProps {
   backgroundColor?: string;

@@ -2,9 +2,9 @@ import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navig
 import { useState } from 'react';
 import { type LayoutRectangle, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
+import type { TabName } from '@/navigation/routes';
 import { accessible } from '@/platform/accessible';
-import type { TabName } from '@/session/routes';
-import { themedStyles, useTheme } from '@/ui/theme';
+import { themedStyles, useTheme } from '@/ui/look/theme';
 import { PressCircle, type PressedPlace } from './PressCircle';
 import { tabTints } from './screenOptions';
 

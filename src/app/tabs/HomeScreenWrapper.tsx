@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { HomeScreen } from '@/catalogue/home/HomeScreen';
-import { newestFirst } from '@/store/entries';
-import { LocalCategoriesService } from '@/store/LocalCategoriesService';
+import { newestFirst } from '@/store/documents/entries';
+import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
 
 async function readFavoritesKey(): Promise<string> {
   const favorites = await LocalCategoriesService.getFavoriteCategoriesWithMetadata();

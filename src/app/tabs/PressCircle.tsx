@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
-import { type Timeline, useTimeline } from '@/ui/timeline';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 
 export interface PressedPlace {
   x: number;

@@ -1,9 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
 import { processImageUrl } from '@/api/mediaUrls';
 import { unspoken } from '@/platform/accessible';
-import { Icon, type IconName } from '@/ui/Icon';
-import { pictures } from '@/ui/pictures';
-import { useTheme } from '@/ui/theme';
+import { useTheme } from '@/ui/look/theme';
+import { Icon, type IconName } from '@/ui/pictures/Icon';
+import { pictures } from '@/ui/pictures/pictures';
 
 export interface TabIconProps {
   focused: boolean;

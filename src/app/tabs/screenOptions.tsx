@@ -1,6 +1,6 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { AppColors } from '@/ui/palette';
-import { themeOf } from '@/ui/theme';
+import { AppColors } from '@/ui/look/palette';
+import { themeOf } from '@/ui/look/theme';
 import { TabIcon } from './TabIcon';
 
 export const tabTints = (isDark: boolean) => ({

@@ -4,10 +4,10 @@ import { LocalNoticesService } from '@/engagement/notices/LocalNoticesService';
 import { useNotices } from '@/engagement/notices/useNotices';
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { useLeagueContext } from '@/leagues/LeagueContext';
+import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
 import { deviceClock } from '@/platform/clock';
-import { navigateRoot, pushRoot } from '@/session/navigation';
-import { LocalRouletteService } from '@/store/LocalRouletteService';
-import type { SheetHandle } from '@/ui/Sheet';
+import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
+import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { isBuilt } from './builtPages';
 import { createTabFocusSequence } from './tabFocusSequence';
 

@@ -12,10 +12,10 @@ import {
 import { accessible } from '@/platform/accessible';
 import type { Spoken } from '@/platform/ports';
 import { random } from '@/platform/random';
-import { size } from '@/ui/device';
-import { Icon } from '@/ui/Icon';
-import { AppColors } from '@/ui/palette';
-import { titleGrowth } from '../rows/textGrowth';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { Icon } from '@/ui/pictures/Icon';
+import { titleGrowth } from '@/ui/text/textGrowth';
 
 /** The two grounds of Home's large cards. Side by side they contrast, and they change places with the theme. */
 export const grounds = {

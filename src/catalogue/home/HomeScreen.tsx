@@ -1,10 +1,10 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { FlatList, View } from 'react-native';
-import { useObservable } from '@/content/observable';
-import { Header } from './Header';
+import { useObservable } from '@/lib/observable';
+import { PullToRefresh } from '@/ui/lists/PullToRefresh';
+import { Header } from '../header/Header';
 import type { CategoryRow } from './home';
-import { PullToRefresh } from './PullToRefresh';
 import { FurtherCategory, mainSections, type Section } from './sections';
 import { useHome } from './useHome';
 

@@ -3,10 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useArticlePreview } from '@/content/useArticlePreview';
 import { t } from '@/i18n/i18n';
-import { navigateRoot } from '@/session/navigation';
-import { withoutStartFrame } from '@/session/routes';
-import { Picture } from '@/ui/Picture';
-import { useTheme } from '@/ui/theme';
+import { navigateRoot } from '@/navigation/rootNavigation';
+import { withoutStartFrame } from '@/navigation/routes';
+import { useTheme } from '@/ui/look/theme';
+import { Picture } from '@/ui/pictures/Picture';
 import { GradientCard, grounds, Invitation } from './GradientCard';
 
 /** Leaves the choice of the next article to chance. */

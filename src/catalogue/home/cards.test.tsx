@@ -2,14 +2,14 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ContextType } from 'react';
 import { fakeBackend } from '@/content/testing/fakeBackend';
-import { navigateRoot } from '@/session/navigation';
+import { navigateRoot } from '@/navigation/rootNavigation';
+import { createStreakWatch } from '../header/streakWatch';
 import { type DailyArticle, DailyReadingBanner } from './DailyReadingBanner';
 import { RandomBook } from './RandomBook';
-import { createStreakWatch } from './streakWatch';
 
 jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
-jest.mock('@/session/navigation');
+jest.mock('@/navigation/rootNavigation');
 jest.mock('@/session/useAuthenticatedRequest', () => ({
   useAuthenticatedRequest: () => ({ makeAuthenticatedRequest: (request: () => unknown) => request() }),
 }));

@@ -1,9 +1,9 @@
 import type { Article } from '@contract/articles';
-import { createObservable, type Observable } from '@/content/observable';
 import type { ArticlePreview } from '@/content/useArticlePreview';
 import { type DayKey, dayKeyOf } from '@/lib/dayKey';
+import { createObservable, type Observable } from '@/lib/observable';
 import type { Cancel, Clock } from '@/platform/clock';
-import type { LocalDailyReadingService } from '@/store/LocalDailyReadingService';
+import type { LocalDailyReadingService } from '@/store/reading/LocalDailyReadingService';
 
 export type DailyReadingHistory = Pick<
   typeof LocalDailyReadingService,

@@ -1,4 +1,4 @@
-import { createObservable, type Observable } from '@/content/observable';
+import { createObservable, type Observable } from '@/lib/observable';
 import type { Timers } from '@/lib/timers';
 import type { Random } from '@/platform/ports';
 

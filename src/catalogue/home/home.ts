@@ -1,17 +1,17 @@
 import type { Article } from '@contract/articles';
 import { processImageUrl } from '@/api/mediaUrls';
 import type { LoaderParts } from '@/content/loader';
-import { createObservable, type Observable } from '@/content/observable';
 import { type ArticlePreview, createArticlePreview } from '@/content/useArticlePreview';
 import { createCategories } from '@/content/useCategories';
 import { createCollections } from '@/content/useCollections';
+import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
 import type { Clock } from '@/platform/clock';
 import type { Random } from '@/platform/ports';
-import { newestFirst } from '@/store/entries';
-import type { HomeSearchIndex } from '@/store/HomeSearchIndex';
-import type { LocalArticlesService } from '@/store/LocalArticlesService';
-import type { LocalCategoriesService } from '@/store/LocalCategoriesService';
+import { newestFirst } from '@/store/documents/entries';
+import type { HomeSearchIndex } from '@/store/reading/HomeSearchIndex';
+import type { LocalArticlesService } from '@/store/reading/LocalArticlesService';
+import type { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
 import { createDailyReading, type DailyReadingHistory } from './dailyReading';
 import { createEndlessRows } from './endlessRows';
 

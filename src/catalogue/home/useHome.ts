@@ -1,16 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { useDataSync } from '@/navigation/useDataSync';
 import { onAppStateChange } from '@/platform/appState';
 import { deviceClock } from '@/platform/clock';
 import { random } from '@/platform/random';
 import { useAuthenticatedRequest } from '@/session/useAuthenticatedRequest';
-import { useDataSync } from '@/session/useDataSync';
-import { HomeSearchIndex } from '@/store/HomeSearchIndex';
-import { LocalArticlesService } from '@/store/LocalArticlesService';
-import { LocalCategoriesService } from '@/store/LocalCategoriesService';
-import { LocalDailyReadingService } from '@/store/LocalDailyReadingService';
-import { size } from '@/ui/device';
-import { showToast } from '@/ui/toast';
+import { HomeSearchIndex } from '@/store/reading/HomeSearchIndex';
+import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
+import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
+import { LocalDailyReadingService } from '@/store/reading/LocalDailyReadingService';
+import { showToast } from '@/ui/feedback/toast';
+import { size } from '@/ui/look/device';
 import { createHome, type Home } from './home';
 
 /** Home's content for as long as the screen lives. */

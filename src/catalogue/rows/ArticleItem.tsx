@@ -1,11 +1,11 @@
 import { Pressable } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
+import { pushRoot } from '@/navigation/rootNavigation';
 import { accessible } from '@/platform/accessible';
-import { pushRoot } from '@/session/navigation';
-import { size } from '@/ui/device';
-import { themedStyles, useTheme } from '@/ui/theme';
-import { usePressGuard } from '@/ui/usePressGuard';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { usePressGuard } from '@/ui/press/usePressGuard';
 import { Cover } from './Cover';
 import { type Marks, spokenMarks } from './marks';
 import { useMediaSpecs } from './useMediaSpecs';

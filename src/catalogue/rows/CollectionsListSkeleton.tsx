@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { size } from '@/ui/device';
-import { Shimmer, ShimmerBlock } from '@/ui/Shimmer';
-import { themedStyles, useTheme } from '@/ui/theme';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { HeadingPlaceholder } from './HeadingPlaceholder';
 import { placeholders } from './placeholders';
 

@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/ui/Icon';
-import { AppColors } from '@/ui/palette';
-import { RemoteImage } from '@/ui/RemoteImage';
-import { themedStyles, useTheme } from '@/ui/theme';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { Icon } from '@/ui/pictures/Icon';
+import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import type { Marks } from './marks';
 
 interface CoverProps extends Marks {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { size } from '@/ui/device';
-import { ShimmerBlock } from '@/ui/Shimmer';
+import { size } from '@/ui/look/device';
+import { ShimmerBlock } from '@/ui/motion/Shimmer';
 
 /** Where the title and the description of a row will stand. */
 export function HeadingPlaceholder() {

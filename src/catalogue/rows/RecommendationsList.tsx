@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
-import { pushRoot } from '@/session/navigation';
-import { RetryButton } from '@/ui/RetryButton';
-import { usePressGuard } from '@/ui/usePressGuard';
+import { pushRoot } from '@/navigation/rootNavigation';
+import { RetryButton } from '@/ui/press/RetryButton';
+import { usePressGuard } from '@/ui/press/usePressGuard';
 import { ArticleItem, articleCard } from './ArticleItem';
 import { type ArticleListSource, articleListTarget } from './articleListTarget';
 import { RecommendationsListSkeleton } from './RecommendationsListSkeleton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { size } from '@/ui/device';
-import { Shimmer, ShimmerBlock } from '@/ui/Shimmer';
+import { size } from '@/ui/look/device';
+import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { HeadingPlaceholder } from './HeadingPlaceholder';
 import { placeholders } from './placeholders';
 

@@ -2,11 +2,11 @@ import { Pressable, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
 import { accessible } from '@/platform/accessible';
-import { size } from '@/ui/device';
-import { MarkupText } from '@/ui/MarkupText';
-import { AppColors } from '@/ui/palette';
-import { themedStyles, useTheme } from '@/ui/theme';
-import { titleGrowth } from './textGrowth';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { MarkupText } from '@/ui/text/MarkupText';
+import { titleGrowth } from '@/ui/text/textGrowth';
 
 interface SectionHeadingProps {
   /** Title and description may hold the tags of bold, italic and underlined text. */

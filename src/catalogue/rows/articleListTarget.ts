@@ -1,5 +1,5 @@
-import type { RootRoutes } from '@/session/routes';
-import { LocalArticlesService } from '@/store/LocalArticlesService';
+import type { RootRoutes } from '@/navigation/routes';
+import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import type { RecommendationItem } from './ArticleItem';
 
 export interface ArticleListSource {

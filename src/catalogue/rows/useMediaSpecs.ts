@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { MediaSpecs } from '@/session/routes';
+import type { MediaSpecs } from '@/navigation/routes';
 
 /** Lets a pressed picture fly into its detail screen: `frame` goes on its frame, whose place is then measured. */
 export function useMediaSpecs({ borderRadius, imageUri = '' }: { borderRadius: number; imageUri?: string }) {

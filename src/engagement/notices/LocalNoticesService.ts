@@ -1,6 +1,6 @@
 import { UserDataService } from '@/api/UserDataService';
-import { createDocument, isRecord } from '@/store/document';
-import { upload, type WriteOptions } from '@/store/upload';
+import { createDocument, isRecord } from '@/store/documents/document';
+import { upload, type WriteOptions } from '@/store/documents/upload';
 
 /** Whole numbers, each once; what is no number falls out. */
 const normalizeIds = (ids: unknown): number[] =>

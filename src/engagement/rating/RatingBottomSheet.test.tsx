@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { settings } from '@/platform/settings';
 import { storeReview } from '@/platform/storeReview';
 import { urls } from '@/platform/urls';
-import type { SheetHandle } from '@/ui/Sheet';
+import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { RatingBottomSheet } from './RatingBottomSheet';
 
 jest.mock('@expo/vector-icons/Ionicons', () => () => null);

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { unspoken } from '@/platform/accessible';
-import { size } from '@/ui/device';
-import { Icon } from '@/ui/Icon';
-import { AppColors } from '@/ui/palette';
-import { type Timeline, useTimeline } from '@/ui/timeline';
-import { useTimers } from '@/ui/useTimers';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { useTimers } from '@/ui/motion/useTimers';
+import { Icon } from '@/ui/pictures/Icon';
 
 const stars = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
 type Star = (typeof stars)[number];

@@ -1,9 +1,9 @@
 import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { loadEffect } from '@/platform/effectPlayer';
 import { random } from '@/platform/random';
-import { LocalMediaPreferencesService } from '@/store/LocalMediaPreferencesService';
-import { sounds } from '../sounds';
+import { LocalMediaPreferencesService } from '@/store/user/LocalMediaPreferencesService';
 import { createSoundEffects } from './soundEffects';
+import { sounds } from './sounds';
 
 export const SoundFX = createSoundEffects({
   sources: sounds,

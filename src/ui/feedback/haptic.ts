@@ -1,6 +1,6 @@
 import { haptics } from '@/platform/haptics';
 import type { HapticPattern } from '@/platform/ports';
-import { LocalMediaPreferencesService } from '@/store/LocalMediaPreferencesService';
+import { LocalMediaPreferencesService } from '@/store/user/LocalMediaPreferencesService';
 
 const patternOf = {
   selection: 'impactLight',

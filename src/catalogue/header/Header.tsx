@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { navigateRoot } from '@/navigation/rootNavigation';
+import { accessible, unspoken } from '@/platform/accessible';
+import { onAppStateChange } from '@/platform/appState';
+import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useTimers } from '@/ui/motion/useTimers';
+import { Picture } from '@/ui/pictures/Picture';
+import { titleGrowth } from '@/ui/text/textGrowth';
+import { createStreakWatch } from './streakWatch';
+
+const appName = 'Quelvar Vede';
+
+/** The bar above Home and Explore: whose app this is, and how many days in a row the user has read. */
+export function Header() {
+  const theme = useTheme();
+  const s = styles(theme);
+  const streak = useStreakLength();
+  return (
+    <View style={s.bar}>
+      <View style={s.brand} {...accessible({ role: 'header', label: appName })}>
+        <Picture name="smallIconLine" tint={theme.text} style={s.logo} />
+        <Text numberOfLines={1} style={s.name} {...titleGrowth} {...unspoken}>
+          {appName}
+        </Text>
+      </View>
+      <Pressable
+        onPress={() => navigateRoot('StreakScreen')}
+        hitSlop={12}
+        style={({ pressed }) => [s.streak, pressed && s.pressed]}
+        {...accessible({
+          role: 'button',
+          label: t('home.accessibility.streakLabel', { count: streak }),
+          hint: t('home.accessibility.streakHint'),
+        })}
+      >
+        <Picture name="fire" style={s.fire} />
+        <Text style={s.length} {...titleGrowth} {...unspoken}>
+          {streak}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function useStreakLength(): number {
+  const [length, setLength] = useState(0);
+  const timers = useTimers();
+  const navigation = useNavigation();
+  const [watch] = useState(() =>
+    createStreakWatch({ readStreak: LocalStreakService.getCurrentStreak, timers, show: setLength }),
+  );
+  useEffect(() => {
+    void watch.start();
+    return onAppStateChange((state) => state === 'active' && watch.onForeground());
+  }, [watch]);
+  useEffect(() => navigation.addListener('focus', watch.onFocus), [navigation, watch]);
+  return length;
+}
+
+const styles = themedStyles((theme) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    minHeight: 56,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.border,
+    backgroundColor: theme.background,
+  },
+  brand: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  logo: { width: 25, height: 25 },
+  name: { flexShrink: 1, fontSize: 23, fontWeight: '700', color: theme.text },
+  streak: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  pressed: { opacity: 0.7 },
+  fire: { width: 22, height: 22 },
+  length: { fontSize: 18, fontWeight: '900', color: theme.text },
+}));

@@ -1,8 +1,0 @@
-import { useNavigation } from '@react-navigation/native';
-import { resetRoot } from './navigation';
-
-/** Closes the page that calls it; where none lies below, the tabs take its place. */
-export function useClosePage(): () => void {
-  const navigation = useNavigation();
-  return () => (navigation.canGoBack() ? navigation.goBack() : resetRoot('TabNavigator'));
-}

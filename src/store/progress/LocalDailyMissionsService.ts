@@ -1,0 +1,87 @@
+import { UserDataService } from '@/api/UserDataService';
+import { getLocalDayKey } from '@/lib/dayKey';
+import { createDocument, isRecord } from '../documents/document';
+import { upload, type WriteOptions } from '../documents/upload';
+import {
+  countTowards,
+  type DailyMission,
+  type DailyMissionsData,
+  type Id,
+  type MissionId,
+  missionsOfDay,
+} from './dailyMissions';
+
+const now = () => new Date().toISOString();
+const freshDay = () => missionsOfDay(getLocalDayKey(), now());
+
+const record = createDocument<DailyMissionsData>('@daily_missions_v1', {
+  empty: () => missionsOfDay('', now()),
+  decode: (value) =>
+    isRecord(value) && typeof value.day === 'string' ? missionsOfDay(value.day, now(), value) : undefined,
+  loadError: 'Error loading daily missions:',
+  saveError: 'Error saving daily missions:',
+});
+
+/** A new day starts at the first look at it; nothing is carried over. */
+const todayOf = (stored: DailyMissionsData) => (stored.day === getLocalDayKey() ? stored : freshDay());
+
+function uploadDay({ day, missions }: DailyMissionsData, options?: WriteOptions) {
+  const body = {
+    day,
+    read_2_articles_progress: missions.read_2_articles.progress,
+    correct_5_questions_progress: missions.correct_5_questions.progress,
+    play_1_game_progress: missions.play_1_game.progress,
+  };
+  upload.immediate(() => UserDataService.createDailyMission(body), options);
+}
+
+async function mark(
+  id: MissionId,
+  done: readonly Id[] | number,
+  options?: WriteOptions,
+): Promise<DailyMission> {
+  const { missions } = await record.change(
+    (stored) => countTowards(id, done, todayOf(stored)),
+    (today) => uploadDay(today, options),
+  );
+  return missions[id];
+}
+
+const getTodayMissions = async () => (await record.ensure(todayOf)) ?? freshDay();
+const getMissionsList = async () => Object.values((await getTodayMissions()).missions);
+
+async function getSummary() {
+  const missions = await getMissionsList();
+  const completed = missions.filter((mission) => mission.completed).length;
+  return { completed, total: missions.length, allDone: completed === missions.length };
+}
+
+/**
+ * The three missions of the day. Marking answers the mission as it stands then; the bonus for completing it is
+ * the caller's to grant.
+ */
+export const LocalDailyMissionsService = {
+  getTodayMissions,
+  getMissionsList,
+  getSummary,
+  areAllCompleted: async () => (await getSummary()).allDone,
+  getMission: async (id: MissionId) => (await getTodayMissions()).missions[id],
+
+  markArticleReadToday: (id?: Id, options?: WriteOptions) =>
+    mark('read_2_articles', id === undefined ? 1 : [id], options),
+  markArticlesReadTodayBulk: (done: readonly Id[] | number, options?: WriteOptions) =>
+    mark('read_2_articles', done, options),
+  markQuestionCorrectToday: (id?: Id, options?: WriteOptions) =>
+    mark('correct_5_questions', id ? [id] : 1, options),
+  markQuestionsCorrectToday: (done: readonly Id[] | number, options?: WriteOptions) =>
+    mark('correct_5_questions', done, options),
+  markGamePlayedToday: (id?: Id, options?: WriteOptions) => mark('play_1_game', id ? [id] : 1, options),
+  markGamesPlayedTodayBulk: (done: readonly Id[] | number, options?: WriteOptions) =>
+    mark('play_1_game', done, options),
+
+  syncTodayToServer: async (options?: WriteOptions) => uploadDay(await getTodayMissions(), options),
+  async resetToday() {
+    await record.change(freshDay);
+  },
+  clearAll: () => record.remove(),
+};

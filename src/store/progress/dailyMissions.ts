@@ -1,0 +1,77 @@
+import type { DayKey } from '@/lib/dayKey';
+import { clamp, clampNonNegativeInt, finiteOrZero } from '@/lib/numbers';
+import { distinctTexts } from '../documents/entries';
+
+const rules = {
+  read_2_articles: { target: 2, tracked: 'articles' },
+  correct_5_questions: { target: 5, tracked: 'questions' },
+  play_1_game: { target: 1, tracked: 'games' },
+} as const;
+
+export type MissionId = keyof typeof rules;
+type Tracked = (typeof rules)[MissionId]['tracked'];
+
+export interface DailyMission {
+  id: MissionId;
+  target: number;
+  progress: number;
+  completed: boolean;
+}
+
+export interface DailyMissionsData {
+  day: DayKey;
+  missions: Record<MissionId, DailyMission>;
+  /** What was counted today, so that the same article, question or game counts once. */
+  trackedKeys: Record<Tracked, string[]>;
+  updatedAt: string;
+}
+
+export type Id = number | string;
+
+function mission(id: MissionId, progress: unknown): DailyMission {
+  const { target } = rules[id];
+  const bounded = clamp(finiteOrZero(progress), 0, target);
+  return { id, target, progress: bounded, completed: bounded >= target };
+}
+
+const keysOf = (list: unknown) => distinctTexts(list).filter((key) => key !== '');
+
+/** The record of a day: a fresh one, or what is stored of it put in order. */
+export function missionsOfDay(
+  day: DayKey,
+  updatedAt: string,
+  stored: { missions?: Partial<DailyMissionsData['missions']>; trackedKeys?: Record<string, unknown> } = {},
+): DailyMissionsData {
+  const { missions, trackedKeys } = stored;
+  return {
+    day,
+    missions: {
+      read_2_articles: mission('read_2_articles', missions?.read_2_articles?.progress),
+      correct_5_questions: mission('correct_5_questions', missions?.correct_5_questions?.progress),
+      play_1_game: mission('play_1_game', missions?.play_1_game?.progress),
+    },
+    trackedKeys: {
+      articles: keysOf(trackedKeys?.articles),
+      questions: keysOf(trackedKeys?.questions),
+      games: keysOf(trackedKeys?.games),
+    },
+    updatedAt,
+  };
+}
+
+/** Counts things by their ids, each once a day, or a mere number of them. */
+export function countTowards(
+  id: MissionId,
+  done: readonly Id[] | number,
+  data: DailyMissionsData,
+): DailyMissionsData {
+  const { tracked } = rules[id];
+  const known = data.trackedKeys[tracked];
+  const added = keysOf(done).filter((key) => !known.includes(key));
+  const amount = typeof done === 'number' ? clampNonNegativeInt(done) : added.length;
+  return {
+    ...data,
+    missions: { ...data.missions, [id]: mission(id, data.missions[id].progress + amount) },
+    trackedKeys: { ...data.trackedKeys, [tracked]: [...known, ...added] },
+  };
+}

@@ -1,0 +1,49 @@
+import { UserDataService } from '@/api/UserDataService';
+import { finiteOrZero } from '@/lib/numbers';
+import { DataEventService } from '../../DataEventService';
+import { logFailure } from '../../documents/document';
+import { upload, type WriteOptions } from '../../documents/upload';
+import { eventTotals, type Id, withEntry } from './documents';
+
+function publish(
+  eventId: Id,
+  newTotal: number,
+  addedAmount: number,
+  failureLine: string,
+  options?: WriteOptions,
+) {
+  DataEventService.emit('eventExperienceChanged', { eventId, newTotal, addedAmount });
+  // An event whose id is no number is known to this device only.
+  const event_id = Number(eventId);
+  if (!Number.isFinite(event_id)) return;
+  const body = { event_id, total_experience: newTotal };
+  upload.immediate(() => UserDataService.createEventExperience(body), options, failureLine);
+}
+
+export const eventOperations = {
+  addEventExperience(eventId: Id, amount: number, options?: WriteOptions) {
+    const added = finiteOrZero(amount);
+    const failureLine = '[LocalExperienceService] Falló la sincronización de experiencia de evento:';
+    const adding = eventTotals.change(
+      (totals) => ({ ...totals, [eventId]: (totals[eventId] ?? 0) + added }),
+      (totals) => publish(eventId, totals[eventId] ?? 0, added, failureLine, options),
+    );
+    return logFailure('Error adding event experience:', adding);
+  },
+  clearEventExperience(eventId: Id, options?: WriteOptions) {
+    const failureLine = '[LocalExperienceService] Falló CLEAR de experiencia de evento:';
+    const clearing = eventTotals.change(
+      (totals) => withEntry(totals, eventId),
+      () => publish(eventId, 0, 0, failureLine, options),
+    );
+    return logFailure('Error clearing event experience:', clearing);
+  },
+  clearAllEventExperience() {
+    const change = { eventId: null, newTotal: 0, addedAmount: 0 };
+    const clearing = eventTotals.remove(() => DataEventService.emit('eventExperienceChanged', change));
+    return logFailure('Error clearing all event experience:', clearing);
+  },
+
+  getEventExperience: async (eventId: Id) => (await eventTotals.read())[eventId] ?? 0,
+  getAllEventExperience: eventTotals.read,
+};

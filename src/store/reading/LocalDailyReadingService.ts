@@ -1,0 +1,75 @@
+import { UserDataService } from '@/api/UserDataService';
+import { DataEventService } from '../DataEventService';
+import { createListDocument, logFailure } from '../documents/document';
+import { newestFirst, upsert } from '../documents/entries';
+import { upload, type WriteOptions } from '../documents/upload';
+
+export const DAILY_READING_KEY = '@daily_reading_history';
+
+export interface DailyReadingEntry {
+  id: number;
+  /** A calendar date as "2026-03-07". */
+  date: string;
+  savedAt: string;
+}
+
+const history = createListDocument<DailyReadingEntry>(DAILY_READING_KEY, 'items', {
+  loadError: 'Error loading daily reading history:',
+  saveError: 'Error saving daily reading history:',
+});
+
+/** The UTC date of an instant; a plain date stays as it is, and without a readable one it is that of `now`. */
+function historyDate(date: string | undefined, now: Date): string {
+  const instant = date ? new Date(date) : now;
+  return (Number.isNaN(instant.getTime()) ? now : instant).toISOString().slice(0, 10);
+}
+
+const getAllDailyReadings = async () =>
+  newestFirst(await history.read(), ({ date, savedAt }) => `${date} ${savedAt}`);
+
+/** Which article Home offered on which day: the same one all day, and none of them again. */
+export const LocalDailyReadingService = {
+  setDailyReading(reading: { id: number; date?: string }, options?: WriteOptions) {
+    const { id } = reading;
+    const now = new Date();
+    const entry = { id, date: historyDate(reading.date, now), savedAt: now.toISOString() };
+    const saving = history.change(
+      (entries) => upsert(entries, [entry], 'date'),
+      () => {
+        DataEventService.emit('dailyReadingChanged', { type: 'set', entry });
+        upload.immediate(
+          () => UserDataService.upsertDailyReading({ day: entry.date, article_id: id, articleId: id }),
+          options,
+        );
+      },
+    );
+    return logFailure('Error setting daily reading:', saving);
+  },
+
+  removeDailyReadingForDate(anyDate?: string) {
+    const date = historyDate(anyDate, new Date());
+    const removing = history.change(
+      (entries) => {
+        const kept = entries.filter((entry) => entry.date !== date);
+        return kept.length < entries.length ? kept : entries;
+      },
+      () => DataEventService.emit('dailyReadingChanged', { type: 'remove', date }),
+    );
+    return logFailure('Error removing daily reading for date:', removing);
+  },
+
+  clearAllDailyReadings: () =>
+    logFailure(
+      'Error clearing daily readings:',
+      history.remove(() => DataEventService.emit('dailyReadingChanged', { type: 'clear' })),
+    ),
+
+  async getDailyReadingForDate(anyDate?: string) {
+    const date = historyDate(anyDate, new Date());
+    return (await history.read()).find((entry) => entry.date === date) ?? null;
+  },
+  getAllDailyReadings,
+  getAllDailyReadingIds: async () => [...new Set((await getAllDailyReadings()).map(({ id }) => id))],
+  getDatesWithDailyReading: async () => (await getAllDailyReadings()).map(({ date }) => date),
+  getLastDailyReading: async () => (await getAllDailyReadings())[0] ?? null,
+};

@@ -1,0 +1,95 @@
+import { UserDataService } from '@/api/UserDataService';
+import { createUuid } from '@/lib/uuid';
+import { random, randomBytes } from '@/platform/random';
+import { DataEventService } from '../DataEventService';
+import { createDocument, isRecord, logFailure } from '../documents/document';
+import { upload, type WriteOptions } from '../documents/upload';
+
+export interface UserIdentity {
+  name: string | null;
+  /** The account's uid. */
+  uuid: string | null;
+  avatarUrl: string | null;
+  genderId: number | null;
+  ageRangeId: number | null;
+  sourceId: number | null;
+}
+
+const nobody: UserIdentity = {
+  name: null,
+  uuid: null,
+  avatarUrl: null,
+  genderId: null,
+  ageRangeId: null,
+  sourceId: null,
+};
+
+const identity = createDocument<UserIdentity>('@user_identity', {
+  empty: () => nobody,
+  decode: (value) => (isRecord(value) ? { ...nobody, ...value } : undefined),
+  loadError: 'Error loading identity data:',
+  saveError: 'Error saving identity data:',
+});
+
+async function set(fields: Partial<UserIdentity>, saved?: () => void) {
+  await identity.change((stored) => ({ ...stored, ...fields }), saved);
+}
+
+const defaultName = 'Quelvar';
+const isFilled = (text: unknown): text is string => typeof text === 'string' && text.trim() !== '';
+
+/** Who the user is to others, and what they said of themselves during onboarding. */
+export const LocalIdentityService = {
+  /** Gives a user without a name one that stays. */
+  async getName(): Promise<string> {
+    const named = await identity.ensure((stored) =>
+      isFilled(stored.name)
+        ? stored
+        : { ...stored, name: `${defaultName}${Math.floor(random() * 1_000_000_000)}` },
+    );
+    return named?.name ?? defaultName;
+  },
+
+  setName: (name: string, options?: WriteOptions) =>
+    set({ name }, () => {
+      DataEventService.emitUserNameChanged(name);
+      upload.immediate(
+        () => UserDataService.updateProfileName({ display_name: name, displayName: name }),
+        options,
+      );
+    }),
+
+  async getUUID(): Promise<string> {
+    const created = createUuid(randomBytes(16));
+    const known = await identity.ensure((stored) =>
+      isFilled(stored.uuid) ? stored : { ...stored, uuid: created },
+    );
+    return known?.uuid ?? created;
+  },
+  setUUID: (uuid: string) => set({ uuid }),
+
+  getAvatarUrl: async () => (await identity.read()).avatarUrl,
+  setAvatarUrl: (avatarUrl: string | null, options?: WriteOptions) =>
+    set({ avatarUrl }, () => {
+      DataEventService.emitAvatarChanged(avatarUrl);
+      const body = avatarUrl === null ? {} : { avatar_url: avatarUrl, avatarUrl };
+      upload.immediate(() => UserDataService.updateProfileAvatar(body), options);
+    }),
+
+  getGenderId: async () => (await identity.read()).genderId,
+  setGenderId: (genderId: number) => set({ genderId }),
+  getAgeRangeId: async () => (await identity.read()).ageRangeId,
+  setAgeRangeId: (ageRangeId: number) => set({ ageRangeId }),
+  getSourceId: async () => (await identity.read()).sourceId,
+  setSourceId: (sourceId: number) => set({ sourceId }),
+
+  getFullProfile: identity.read,
+  clearIdentity: () =>
+    logFailure(
+      'Error clearing identity:',
+      identity.remove(() => {
+        DataEventService.emitAvatarChanged(null);
+        DataEventService.emitUserNameChanged('');
+      }),
+    ),
+};

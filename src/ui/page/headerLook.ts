@@ -1,0 +1,50 @@
+import { size } from '../look/device';
+import { AppColors } from '../look/palette';
+import { useDarkMode } from '../look/themeMode';
+
+export const headerSizes = {
+  row: size({ phone: 56, tablet: 60 }),
+  button: size({ phone: 40, tablet: 48 }),
+  icon: size({ phone: 24, tablet: 28 }),
+};
+
+/** The square in which each icon of the header stands. */
+export const headerSquare = {
+  width: headerSizes.button,
+  height: headerSizes.button,
+  borderRadius: 12,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+interface LookInputs {
+  backgroundColor?: string;
+  textColor?: string;
+  forceDarkMode?: boolean;
+  forceLightMode?: boolean;
+}
+
+/** The colours that the header, its buttons and its menu share. */
+export function useHeaderLook({ backgroundColor, textColor, forceDarkMode, forceLightMode }: LookInputs) {
+  const isAppDark = useDarkMode();
+  const isDark = forceDarkMode || (!forceLightMode && isAppDark);
+  const border = isDark ? AppColors.gray500 : AppColors.gray300;
+  const surface = isDark ? AppColors.gray800 : AppColors.gray100;
+  return {
+    isDark,
+    text: textColor ?? (isDark ? AppColors.white : AppColors.black),
+    border: backgroundColor ? 'transparent' : border,
+    bar: backgroundColor
+      ? { backgroundColor }
+      : {
+          backgroundColor: isDark ? AppColors.blackBackground : AppColors.whiteBackground,
+          borderBottomWidth: 1,
+          borderBottomColor: border,
+        },
+    button: backgroundColor
+      ? { backgroundColor: 'rgba(255,255,255,0.2)' }
+      : { backgroundColor: surface, borderWidth: 1, borderColor: border },
+  };
+}
+
+export type HeaderLook = ReturnType<typeof useHeaderLook>;
