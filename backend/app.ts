@@ -8,6 +8,7 @@ import { articleRoutes } from './catalogue/articleRoutes';
 import { categoryRoutes } from './catalogue/categoryRoutes';
 import { collectionRoutes } from './catalogue/collectionRoutes';
 import { newsRoutes } from './catalogue/newsRoutes';
+import { questionRoutes } from './catalogue/questionRoutes';
 import { weeklyRoutes } from './catalogue/weeklyRoutes';
 import { devRoutes } from './dev/routes';
 import { answerInstead, delayOf, keyHeader, type Switches } from './dev/switches';
@@ -73,6 +74,7 @@ export async function createApp({ catalogue, store, switches, checkToken, speak,
     await forUsers.register(categoryRoutes, options);
     await forUsers.register(collectionRoutes, options);
     await forUsers.register(newsRoutes, options);
+    await forUsers.register(questionRoutes, options);
     await forUsers.register(userDataRoutes, { store, now });
   });
   await app.register(mediaRoutes, { catalogue, speak });

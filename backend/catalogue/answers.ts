@@ -2,10 +2,12 @@ import type { Article as ArticleAnswer } from '../contract/articles';
 import type { Category as CategoryAnswer } from '../contract/categories';
 import type { Collection as CollectionAnswer } from '../contract/collections';
 import type { Language } from '../contract/common';
+import type { Question as QuestionAnswer } from '../contract/questions';
 import type { ArticleContentPage, ContentComponent } from '../contract/reading';
 import { audioAddress, iconAddress, originOf, pictureAddress } from '../media/addresses';
 import type { Block } from '../parser/blocks';
 import type { Article, Category, Collection } from '../parser/catalogue';
+import type { Question } from '../parser/questions';
 import { withoutTags } from './lists';
 import { experienceOf, readingMinutes } from './text';
 
@@ -42,6 +44,13 @@ export const answersFor = (hasVoice: boolean) => (request: { host: string }, lan
         page_number: index + 1,
         content: { components: blocks.map(component) },
       })),
+
+    question: ({ id, difficulty, texts }: Question): QuestionAnswer => {
+      const { title, options } = texts[language];
+      const [right = '', ...wrong] = options;
+      const correctOption = id % options.length;
+      return { id, title, options: wrong.toSpliced(correctOption, 0, right), correctOption, difficulty };
+    },
 
     category: ({ id, texts, icon, picture, parentId }: Category): CategoryAnswer => ({
       id,

@@ -11,6 +11,7 @@ import {
 import { answersFor } from './answers';
 import type { CatalogueOptions } from './articleRoutes';
 import { idsIn, isFound, pageOf, pick } from './lists';
+import { fillsEveryLevel } from './questions';
 
 export const categoryRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
   app,
@@ -19,6 +20,7 @@ export const categoryRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
 ) => {
   const { categories, generalQuestions } = catalogue;
   const answers = answersFor(hasVoice);
+  const withQuestions = categories.filter(({ id }) => generalQuestions.has(id));
 
   app.get(
     '/user-categories',
@@ -58,8 +60,9 @@ export const categoryRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
     async (request) => {
       const { language, exclude_ids } = request.query;
       const excluded = idsIn(exclude_ids);
-      // A game plays the questions of the category that it is given here.
-      const candidates = categories.filter(({ id }) => generalQuestions.has(id) && !excluded.includes(id));
+      const left = withQuestions.filter(({ id }) => !excluded.includes(id));
+      const best = left.filter(({ id }) => fillsEveryLevel(catalogue, id));
+      const candidates = best.length > 0 ? best : left;
       const drawn = candidates[Math.floor(Math.random() * candidates.length)];
       return { category: drawn ? answers(request, language).category(drawn) : null };
     },

@@ -1,7 +1,9 @@
+import { createHash } from 'node:crypto';
 import type { Language } from '../contract/common';
 import { checkMarkup, type Line, listOf, type Report } from './lines';
 
 export interface Question {
+  id: number;
   line: Line;
   difficulty: number;
   /** The first option is the right one. */
@@ -9,6 +11,10 @@ export interface Question {
 }
 
 const longestOption = 60;
+
+/** Stays the same when questions are added around it or its answers are mended. */
+const idOf = (file: string, title: string) =>
+  createHash('md5').update(`${file} ${title}`).digest().readUIntBE(0, 6);
 
 function textOf(line: Line | undefined, language: Language, question: Line, report: Report) {
   const content = line?.text.startsWith(`${language}: `) ? line.text.slice(4) : undefined;
@@ -37,7 +43,7 @@ export function questionsOf(lines: Line[], report: Report): Question[] {
         en: textOf(written[index + 1], 'en', line, report),
         es: textOf(written[index + 2], 'es', line, report),
       };
-      questions.push({ line, difficulty: Number(difficulty), texts });
+      questions.push({ id: idOf(line.file, texts.en.title), line, difficulty: Number(difficulty), texts });
     } else if (!/^e[ns]: /.test(line.text)) {
       report(line, `expected "?" and a difficulty from 1 to 5, found "${line.text}"`);
     }

@@ -1,0 +1,58 @@
+import type { GeneralQuestionsRequest } from '../contract/questions';
+import type { Catalogue } from '../parser/catalogue';
+import type { Question } from '../parser/questions';
+
+const everyLevel = [1, 2, 3, 4, 5];
+
+/** The questions of a category and its subcategories; without any category named, all of them. */
+export function questionsIn({ categories, generalQuestions }: Catalogue, wanted: number[] = []): Question[] {
+  return categories
+    .filter(
+      ({ id, parentId = id }) => wanted.length === 0 || wanted.includes(id) || wanted.includes(parentId),
+    )
+    .flatMap(({ id }) => generalQuestions.get(id) ?? []);
+}
+
+/** Enough for a floor of the tower, whatever its level, with a question to skip. */
+export function fillsEveryLevel(catalogue: Catalogue, category: number) {
+  const questions = questionsIn(catalogue, [category]);
+  return everyLevel.every((level) => questions.filter(({ difficulty }) => difficulty === level).length > 5);
+}
+
+function shuffled<Item>(items: Item[]): Item[] {
+  return items
+    .map((item) => ({ item, place: Math.random() }))
+    .sort((one, other) => one.place - other.place)
+    .map(({ item }) => item);
+}
+
+/** "difficulty" takes each level from wherever it is found; otherwise the favourites take turns. */
+function poolsOf(catalogue: Catalogue, { favoriteCategories = [], priorize }: GeneralQuestionsRequest) {
+  return priorize === 'category' && favoriteCategories.length > 0
+    ? shuffled(favoriteCategories).map((id) => questionsIn(catalogue, [id]))
+    : [questionsIn(catalogue, favoriteCategories)];
+}
+
+/**
+ * One question for each level that is wanted. Where a category has none left of a level, the nearest level that it has
+ * steps in, so that a game ends only when every question of its categories was asked.
+ */
+export function chooseQuestions(catalogue: Catalogue, request: GeneralQuestionsRequest): Question[] {
+  const { difficulties = everyLevel, difficultyPattern, limit = 15, excludedQuestions } = request;
+  const levels = shuffled(difficulties.length > 0 ? [...new Set(difficulties)] : everyLevel);
+  const order = difficultyPattern?.length
+    ? difficultyPattern.slice(0, limit)
+    : Array.from({ length: limit }, (_, index) => levels[index % levels.length] ?? 1).sort();
+  const gone = new Set(excludedQuestions);
+  const pools = poolsOf(catalogue, request).map(shuffled);
+  return order.flatMap((level, index) => {
+    const left = pools
+      .map((pool) => pool.filter(({ id }) => !gone.has(id)))
+      .filter((pool) => pool.length > 0);
+    const [next] = (left[index % left.length] ?? []).toSorted(
+      (one, other) => Math.abs(one.difficulty - level) - Math.abs(other.difficulty - level),
+    );
+    if (next) gone.add(next.id);
+    return next ?? [];
+  });
+}
