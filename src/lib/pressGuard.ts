@@ -1,10 +1,8 @@
-import type { Clock } from '@/platform/clock';
-
 /** Accepts a press only when the last accepted one is at least `ms` ago. */
-export function createPressGuard(ms: number, clock: Pick<Clock, 'now'>) {
+export function createPressGuard(ms: number) {
   let lastAccepted = Number.NEGATIVE_INFINITY;
   return function accepts(): boolean {
-    const now = clock.now();
+    const now = Date.now();
     if (now - lastAccepted < ms) return false;
     lastAccepted = now;
     return true;

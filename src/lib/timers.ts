@@ -1,4 +1,4 @@
-import type { Cancel, Clock } from '@/platform/clock';
+import { after, type Cancel } from '@/platform/clock';
 
 /** Delayed steps of one owner: `clear` drops all that have not run yet. */
 export interface Timers {
@@ -6,11 +6,11 @@ export interface Timers {
   clear(): void;
 }
 
-export function createTimers(clock: Clock): Timers {
+export function createTimers(): Timers {
   const pending = new Set<Cancel>();
   return {
     after(ms, run) {
-      const cancelTimer = clock.after(ms, () => {
+      const cancelTimer = after(ms, () => {
         pending.delete(cancel);
         run();
       });

@@ -1,4 +1,4 @@
-import { deviceClock } from './clock';
+import { after } from './clock';
 
 let region: HTMLElement | undefined;
 
@@ -16,7 +16,7 @@ export function announce(text: string) {
   const target = liveRegion();
   // Screen readers speak a change: the same text twice in a row needs an empty moment between.
   target.textContent = '';
-  deviceClock.after(50, () => {
+  after(50, () => {
     target.textContent = text;
   });
 }

@@ -1,20 +1,12 @@
 export type Cancel = () => void;
 
-/** Time, handed to the rules that need it so that tests can replace it. */
-export interface Clock {
-  now(): number;
-  after(ms: number, run: () => void): Cancel;
+/** Runs a step later, unless the answered operation cancels it. */
+export function after(ms: number, run: () => void): Cancel {
+  const timer = setTimeout(run, ms);
+  return () => clearTimeout(timer);
 }
-
-export const deviceClock: Clock = {
-  now: () => Date.now(),
-  after: (ms, run) => {
-    const timer = setTimeout(run, ms);
-    return () => clearTimeout(timer);
-  },
-};
 
 export const wait = (ms: number) =>
   new Promise<void>((resolve) => {
-    deviceClock.after(ms, resolve);
+    after(ms, resolve);
   });

@@ -1,4 +1,4 @@
-import { deviceClock } from './clock';
+import { after } from './clock';
 
 interface HttpRequest {
   method?: string;
@@ -22,7 +22,7 @@ export async function http(
 ): Promise<HttpAnswer> {
   const abort = new AbortController();
   let timedOut = false;
-  const cancelTimer = deviceClock.after(timeLimit, () => {
+  const cancelTimer = after(timeLimit, () => {
     timedOut = true;
     abort.abort();
   });

@@ -1,6 +1,5 @@
 import * as Service from 'expo-notifications';
 import { currentAppState, onAppStateChange } from './appState';
-import { deviceClock } from './clock';
 import type { Notifications, PressedNotification } from './ports';
 
 const read = ({ notification }: Service.NotificationResponse): PressedNotification => ({
@@ -11,11 +10,11 @@ const read = ({ notification }: Service.NotificationResponse): PressedNotificati
 const longestPause = 1_000;
 let pausedAt = Number.NEGATIVE_INFINITY;
 onAppStateChange((state) => {
-  if (state !== 'active') pausedAt = deviceClock.now();
+  if (state !== 'active') pausedAt = Date.now();
 });
 
 /** The press itself takes the app from the front for a moment. */
-const isInFront = () => currentAppState() === 'active' || deviceClock.now() - pausedAt < longestPause;
+const isInFront = () => currentAppState() === 'active' || Date.now() - pausedAt < longestPause;
 
 const onPressed = (isWanted: () => boolean) => (listener: (pressed: PressedNotification) => void) => {
   const subscription = Service.addNotificationResponseReceivedListener((response) => {

@@ -4,10 +4,10 @@ jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'
 
 function setUp() {
   let now = 1_000_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
   const signIn = jest.fn<Promise<void>, []>().mockResolvedValue();
   const gate = createAnonymousGate({
     identity: { currentUser: () => null, signInAnonymously: signIn },
-    clock: { now: () => now },
   });
   const pass = (ms: number) => {
     now += ms;

@@ -1,5 +1,3 @@
-import type { Clock } from '@/platform/clock';
-import { deviceClock } from '@/platform/clock';
 import { type Identity, identity } from '@/platform/identity';
 
 const afterTooManyRequests = 60_000;
@@ -13,10 +11,8 @@ export const errorCode = (error: unknown): string =>
 /** Lets at most one anonymous sign-in run at a time, and none while it is shut or cooling down. */
 export function createAnonymousGate({
   identity,
-  clock,
 }: {
   identity: Pick<Identity, 'currentUser' | 'signInAnonymously'>;
-  clock: Pick<Clock, 'now'>;
 }) {
   let inFlight: Promise<void> | undefined;
   let nextAllowedAt = 0;
@@ -28,13 +24,13 @@ export function createAnonymousGate({
     const code = errorCode(error);
     lastFailure = code;
     if (code.includes('too-many-requests')) {
-      nextAllowedAt = clock.now() + afterTooManyRequests;
+      nextAllowedAt = Date.now() + afterTooManyRequests;
       console.warn('[AnonGate] too-many-requests → cooldown 60s');
     } else if (signsOfDisabled.some((sign) => code.includes(sign))) {
       nextAllowedAt = Number.MAX_SAFE_INTEGER;
       console.warn('[AnonGate] Anonymous auth disabled in console.');
     } else {
-      nextAllowedAt = clock.now() + afterFailure;
+      nextAllowedAt = Date.now() + afterFailure;
       console.warn('[AnonGate] Anon sign-in failed:', code);
     }
   }
@@ -56,7 +52,7 @@ export function createAnonymousGate({
   return {
     /** The running attempt, a new one, or nothing when none may start. */
     attemptOnce(): Promise<void> | undefined {
-      const now = clock.now();
+      const now = Date.now();
       if (now < suppressedUntil || now < nextAllowedAt) return undefined;
       if (inFlight) return inFlight;
       if (hasAttemptedThisSession || identity.currentUser()) return undefined;
@@ -74,7 +70,7 @@ export function createAnonymousGate({
       hasAttemptedThisSession = false;
     },
     suppress(ms: number) {
-      suppressedUntil = Math.max(suppressedUntil, clock.now() + ms);
+      suppressedUntil = Math.max(suppressedUntil, Date.now() + ms);
     },
     liftSuppression() {
       suppressedUntil = 0;
@@ -84,4 +80,4 @@ export function createAnonymousGate({
   };
 }
 
-export const AnonymousGate = createAnonymousGate({ identity, clock: deviceClock });
+export const AnonymousGate = createAnonymousGate({ identity });

@@ -1,4 +1,3 @@
-import { deviceClock } from '@/platform/clock';
 import { createReturnWatch } from './returnWatch';
 
 beforeEach(() => jest.useFakeTimers());
@@ -7,7 +6,7 @@ afterEach(() => jest.useRealTimers());
 test('the app comes back by itself, and does not flicker when the connection is lost again at once', async () => {
   const isBack = jest.fn(async () => false);
   const onReturn = jest.fn();
-  const watch = createReturnWatch({ clock: deviceClock, isBack });
+  const watch = createReturnWatch({ isBack });
 
   watch(onReturn);
   await jest.advanceTimersByTimeAsync(3_000 + 6_000);
@@ -25,7 +24,7 @@ test('the app comes back by itself, and does not flicker when the connection is 
 
 test('a screen that is gone hears nothing', async () => {
   const onReturn = jest.fn();
-  const stop = createReturnWatch({ clock: deviceClock, isBack: async () => true })(onReturn);
+  const stop = createReturnWatch({ isBack: async () => true })(onReturn);
   stop();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(onReturn).not.toHaveBeenCalled();

@@ -1,11 +1,10 @@
-import type { Clock } from '@/platform/clock';
+import { after } from '@/platform/clock';
 
 const firstPause = 3_000;
 const longestPause = 30_000;
 const calmAfter = 60_000;
 
 interface WatchParts {
-  clock: Clock;
   /** Whether the app can go on. */
   isBack: () => Promise<boolean>;
 }
@@ -14,25 +13,25 @@ interface WatchParts {
  * Looks from time to time whether the connection is back. The pauses grow, and go on growing when the connection is
  * lost again right after a return: a backend that fails in one place only must not make the screens flicker.
  */
-export function createReturnWatch({ clock, isBack }: WatchParts) {
+export function createReturnWatch({ isBack }: WatchParts) {
   let pause = firstPause;
   let lastReturn = Number.NEGATIVE_INFINITY;
 
   /** Calls `onReturn` once; answers the operation that ends the watch. */
   return function watch(onReturn: () => void): () => void {
-    if (clock.now() - lastReturn > calmAfter) pause = firstPause;
+    if (Date.now() - lastReturn > calmAfter) pause = firstPause;
     let isWatching = true;
-    let cancel = clock.after(pause, check);
+    let cancel = after(pause, check);
 
     async function check() {
       pause = Math.min(2 * pause, longestPause);
       const hasReturned = await isBack();
       if (!isWatching) return;
       if (!hasReturned) {
-        cancel = clock.after(pause, check);
+        cancel = after(pause, check);
         return;
       }
-      lastReturn = clock.now();
+      lastReturn = Date.now();
       onReturn();
     }
 

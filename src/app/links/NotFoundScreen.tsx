@@ -6,7 +6,7 @@ import type { RootRoutes } from '@/navigation/routes';
 import { useClosePage } from '@/navigation/useClosePage';
 import { accessible } from '@/platform/accessible';
 import { announce } from '@/platform/announce';
-import { deviceClock } from '@/platform/clock';
+import { after } from '@/platform/clock';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { StaticHeader } from '@/ui/page/StaticHeader';
@@ -51,10 +51,7 @@ export function NotFoundScreen() {
   const { icon, title, description } = (missing[params?.type] ?? anything)();
 
   useEffect(
-    () =>
-      deviceClock.after(500, () =>
-        announce(t('notFound.accessibility.screenOpened', { title, description })),
-      ),
+    () => after(500, () => announce(t('notFound.accessibility.screenOpened', { title, description }))),
     [title, description],
   );
 

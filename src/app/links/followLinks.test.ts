@@ -14,6 +14,7 @@ interface Launch {
 /** One run of the app, started by what is given; `openTabs` follows links until it is told to stop. */
 function startApp({ url, notification }: Launch = {}) {
   let now = 1_000_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
   const opened: string[] = [];
   const answers: (() => void)[] = [];
   const launches = new Set<'url' | 'notification'>();
@@ -38,7 +39,6 @@ function startApp({ url, notification }: Launch = {}) {
     },
     openTabs: () =>
       followLinks({
-        clock: { now: () => now },
         urls: { ...urls, launchUrl: async () => url ?? null },
         notifications: {
           ...notifications,

@@ -1,5 +1,4 @@
 import { createTickets } from '@/lib/tickets';
-import type { Clock } from '@/platform/clock';
 import type { Notifications, PressedNotification, Urls } from '@/platform/ports';
 import { type LinkKind, parseLink } from './parseLink';
 
@@ -9,7 +8,6 @@ const repeatWindow = 2000;
 export type LinkTargets = Record<LinkKind, (id: number) => Promise<() => void>>;
 
 interface LinkParts {
-  clock: Pick<Clock, 'now'>;
   urls: Pick<Urls, 'launchUrl' | 'onOpened'>;
   notifications: Pick<Notifications, 'launchedBy' | 'onPressedInForeground'>;
   /** What started the app is followed once per run; this remembers what has been looked at. */
@@ -20,14 +18,14 @@ interface LinkParts {
 const urlOf = (pressed: PressedNotification | null) => pressed?.data.url;
 
 /** Opens what links from outside lead to, until the answered function is called. */
-export function followLinks({ clock, urls, notifications, launches, targets }: LinkParts): () => void {
+export function followLinks({ urls, notifications, launches, targets }: LinkParts): () => void {
   const requests = { article: createTickets(), event: createTickets(), collection: createTickets() };
   let isFollowing = true;
   let last = { url: '', at: 0 };
 
   async function follow(url: unknown) {
     if (typeof url !== 'string') return;
-    const at = clock.now();
+    const at = Date.now();
     // One press can arrive both as an opened address and as a notification.
     if (url === last.url && at - last.at < repeatWindow) return;
     last = { url, at };

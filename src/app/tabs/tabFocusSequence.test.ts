@@ -1,5 +1,4 @@
 import type { LeagueResult } from '@contract/leagues';
-import { deviceClock } from '@/platform/clock';
 import { createTabFocusSequence } from './tabFocusSequence';
 
 const promoted: LeagueResult = { league_id_from: 1, league_id_to: 2, final_xp: 340, final_rank: 3 };
@@ -35,7 +34,6 @@ function openTabs({
     setTimeout(sequence.leave, 20);
   };
   const sequence = createTabFocusSequence<string>({
-    clock: deviceClock,
     isFirstTime,
     sources: {
       notices: () => answer(notices, loadsFor),

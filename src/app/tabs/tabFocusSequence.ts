@@ -1,13 +1,11 @@
 import type { LeagueResult } from '@contract/leagues';
 import { createTickets } from '@/lib/tickets';
 import { createTimers } from '@/lib/timers';
-import type { Clock } from '@/platform/clock';
 
 const noticeDelay = 440;
 const rouletteDelay = 1000;
 
 interface SequenceParts<Notice> {
-  clock: Clock;
   /** Holds notices back, and with them all that would follow. */
   isFirstTime: boolean;
   sources: {
@@ -29,8 +27,8 @@ interface SequenceParts<Notice> {
  * Decides what the app tells the user of its own accord when the tabs come into view: how their league week ended,
  * else the next notice, and once there is none left the daily roulette and the request for a rating.
  */
-export function createTabFocusSequence<Notice>({ clock, isFirstTime, sources, show }: SequenceParts<Notice>) {
-  const timers = createTimers(clock);
+export function createTabFocusSequence<Notice>({ isFirstTime, sources, show }: SequenceParts<Notice>) {
+  const timers = createTimers();
   const visits = createTickets();
   let isHere = false;
   let hasAsked = false;

@@ -5,7 +5,6 @@ import { useNotices } from '@/engagement/notices/useNotices';
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { useLeagueContext } from '@/leagues/LeagueContext';
 import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
-import { deviceClock } from '@/platform/clock';
 import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { isBuilt } from './builtPages';
@@ -22,7 +21,6 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
   const { fetchNotices } = useNotices();
   const [sequence] = useState(() =>
     createTabFocusSequence({
-      clock: deviceClock,
       isFirstTime,
       sources: {
         notices: async () =>
@@ -34,7 +32,7 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
       },
       show: {
         leagueChange: (league) => pushRoot('LeagueChangeNoticeScreen', league),
-        notice: (notice) => pushRoot('NoticeScreen', { notice, nonce: deviceClock.now() }),
+        notice: (notice) => pushRoot('NoticeScreen', { notice, nonce: Date.now() }),
         roulette: () => navigateRoot('RouletteScreen'),
         ratingPrompt: () => ratingSheet.current?.present(),
       },

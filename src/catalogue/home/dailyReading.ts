@@ -2,7 +2,7 @@ import type { Article } from '@contract/articles';
 import type { ArticlePreview } from '@/content/useArticlePreview';
 import { type DayKey, dayKeyOf } from '@/lib/dayKey';
 import { createObservable, type Observable } from '@/lib/observable';
-import type { Cancel, Clock } from '@/platform/clock';
+import { after, type Cancel } from '@/platform/clock';
 import type { LocalDailyReadingService } from '@/store/reading/LocalDailyReadingService';
 
 export type DailyReadingHistory = Pick<
@@ -11,7 +11,6 @@ export type DailyReadingHistory = Pick<
 >;
 
 interface DailyReadingParts {
-  clock: Clock;
   history: DailyReadingHistory;
   preview: Pick<ArticlePreview, 'state' | 'fetchArticlesByIds' | 'fetchDailyReading'>;
   /** What a new article is chosen by; undefined until it is known. */
@@ -31,7 +30,7 @@ type DailyReadingState = Found & { loading: boolean };
 const afterMidnight = 150;
 
 /** One article a day, from local midnight to midnight: chosen by the backend, remembered on the device. */
-export function createDailyReading({ clock, history, preview, taste }: DailyReadingParts) {
+export function createDailyReading({ history, preview, taste }: DailyReadingParts) {
   const state = createObservable<DailyReadingState>({ ...nothing, loading: true });
   let day: DayKey | undefined;
   let isAwake = false;
@@ -78,7 +77,7 @@ export function createDailyReading({ clock, history, preview, taste }: DailyRead
 
   async function load() {
     if (!isAwake || !taste()) return;
-    const today = dayKeyOf(new Date(clock.now()));
+    const today = dayKeyOf(new Date(Date.now()));
     if (today !== day) {
       day = today;
       state.set({ ...nothing, loading: true });
@@ -98,9 +97,9 @@ export function createDailyReading({ clock, history, preview, taste }: DailyRead
 
   function waitForMidnight() {
     cancelMidnight();
-    const now = new Date(clock.now());
+    const now = new Date(Date.now());
     const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
-    cancelMidnight = clock.after(midnight.getTime() - now.getTime() + afterMidnight, wake);
+    cancelMidnight = after(midnight.getTime() - now.getTime() + afterMidnight, wake);
   }
 
   /** The user looks at Home: time to see which day it is. */

@@ -1,5 +1,4 @@
 import { fakeBackend } from '@/content/testing/fakeBackend';
-import { deviceClock } from '@/platform/clock';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { createHome } from './home';
 
@@ -27,7 +26,6 @@ function openHome({ favoriteIds = [], readIds = [], history = new Map() }: Devic
   });
   const home = createHome({
     ...backend.parts,
-    clock: deviceClock,
     random: () => 0,
     articles: { getReadArticles: async () => readIds, getBookmarkedArticles: async () => [] },
     categories: {

@@ -6,7 +6,6 @@ import { createCategories } from '@/content/useCategories';
 import { createCollections } from '@/content/useCollections';
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
-import type { Clock } from '@/platform/clock';
 import type { Random } from '@/platform/ports';
 import { newestFirst } from '@/store/documents/entries';
 import type { HomeSearchIndex } from '@/store/reading/HomeSearchIndex';
@@ -16,7 +15,6 @@ import { createDailyReading, type DailyReadingHistory } from './dailyReading';
 import { createEndlessRows } from './endlessRows';
 
 interface HomeParts extends LoaderParts {
-  clock: Clock;
   random: Random;
   articles: Pick<typeof LocalArticlesService, 'getBookmarkedArticles' | 'getReadArticles'>;
   categories: Pick<typeof LocalCategoriesService, 'getFavoriteCategoriesWithMetadata'>;
@@ -61,9 +59,9 @@ const indexed = ({ id, title, reading_time, image }: Article) => ({
 
 /** What Home shows, and when it asks the backend for it. Every section has a source of its own. */
 export function createHome(parts: HomeParts) {
-  const { clock, random, articles, categories, dailyReadings, searchIndex, collectionLimit } = parts;
+  const { random, articles, categories, dailyReadings, searchIndex, collectionLimit } = parts;
   const state = createObservable(nothingKnown);
-  const timers = createTimers(clock);
+  const timers = createTimers();
   const recommendations = createArticlePreview(parts);
   const chips = createCategories(parts);
   const collections = createCollections(parts);
@@ -72,7 +70,6 @@ export function createHome(parts: HomeParts) {
   const onlyUnread = () => ({ exclude_ids: [...state.get().readArticleIds], is_premium: false });
 
   const dailyReading = createDailyReading({
-    clock,
     history: dailyReadings,
     preview: dailyPreview,
     taste() {

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useDataSync } from '@/navigation/useDataSync';
 import { onAppStateChange } from '@/platform/appState';
-import { deviceClock } from '@/platform/clock';
 import { random } from '@/platform/random';
 import { useAuthenticatedRequest } from '@/session/useAuthenticatedRequest';
 import { HomeSearchIndex } from '@/store/reading/HomeSearchIndex';
@@ -20,7 +19,6 @@ export function useHome(): Home {
     createHome({
       makeAuthenticatedRequest,
       showToast,
-      clock: deviceClock,
       random,
       articles: LocalArticlesService,
       categories: LocalCategoriesService,

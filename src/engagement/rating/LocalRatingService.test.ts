@@ -5,7 +5,8 @@ const day = 24 * 60 * 60 * 1000;
 
 function setUp() {
   let now = Date.parse('2026-03-07T12:00:00Z');
-  const rating = createRatingService({ store: keyValueStore, clock: { now: () => now } });
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const rating = createRatingService({ store: keyValueStore });
   const pass = (days: number) => {
     now += days * day;
   };

@@ -1,5 +1,4 @@
 import { createLock } from '@/lib/fifoLock';
-import { type Clock, deviceClock } from '@/platform/clock';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { KeyValueStore } from '@/platform/ports';
 
@@ -23,20 +22,19 @@ const cooldown = 30 * 24 * 60 * 60 * 1000;
 
 interface RatingParts {
   store: Pick<KeyValueStore, 'get' | 'set' | 'remove'>;
-  clock: Pick<Clock, 'now'>;
 }
 
 /** Decides when the app may ask for a rating: seldom, and never again once the user has chosen to rate. */
-export function createRatingService({ store, clock }: RatingParts) {
+export function createRatingService({ store }: RatingParts) {
   const lock = createLock();
-  const timestamp = () => new Date(clock.now()).toISOString();
+  const timestamp = () => new Date(Date.now()).toISOString();
   const readAttempts = async () => Number.parseInt((await store.get(keys.attempts)) ?? '0', 10) || 0;
 
   async function refusal(): Promise<Refusal | undefined> {
     if ((await store.get(keys.completed)) === '1') return 'completed';
     if ((await readAttempts()) >= maximalAttempts) return 'max_attempts';
     const lastShownAt = Date.parse((await store.get(keys.lastShownAt)) ?? '');
-    return clock.now() - lastShownAt < cooldown ? 'cooldown' : undefined;
+    return Date.now() - lastShownAt < cooldown ? 'cooldown' : undefined;
   }
 
   async function countShowing(trigger: string) {
@@ -72,4 +70,4 @@ export function createRatingService({ store, clock }: RatingParts) {
   };
 }
 
-export const LocalRatingService = createRatingService({ store: keyValueStore, clock: deviceClock });
+export const LocalRatingService = createRatingService({ store: keyValueStore });

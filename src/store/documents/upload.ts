@@ -1,4 +1,4 @@
-import { deviceClock } from '@/platform/clock';
+import { after } from '@/platform/clock';
 import { identity } from '@/platform/identity';
 
 /** The last argument of a store's writes. */
@@ -32,6 +32,6 @@ export const upload = {
   /** Starts it after the locked step, for whoever is signed in then. */
   deferred(send: Send, options: WriteOptions | undefined, failureLine: string) {
     if (options?.isDownloading) return;
-    deviceClock.after(0, () => upload.immediate(send, options, failureLine));
+    after(0, () => upload.immediate(send, options, failureLine));
   },
 };

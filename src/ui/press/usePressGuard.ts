@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { createPressGuard } from '@/lib/pressGuard';
-import { deviceClock } from '@/platform/clock';
 
 /** A quick second press must not open a screen twice: answers whether this press counts. */
 export function usePressGuard(ms: number): () => boolean {
-  const [accepts] = useState(() => createPressGuard(ms, deviceClock));
+  const [accepts] = useState(() => createPressGuard(ms));
   return accepts;
 }
