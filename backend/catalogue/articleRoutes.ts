@@ -1,4 +1,5 @@
 import type { FastifyPluginCallbackTypebox } from '@fastify/type-provider-typebox';
+import type { FastifyRequest } from 'fastify';
 import Type from 'typebox';
 import {
   ArticleDetailAnswer,
@@ -17,7 +18,7 @@ import { Failure, Id, Language } from '../contract/common';
 import { ArticleContentAnswer } from '../contract/reading';
 import type { Catalogue } from '../parser/catalogue';
 import { answersFor } from './answers';
-import { dailyReading, findArticles, mixCategories, similarArticles } from './articles';
+import { categoryRow, dailyReading, findArticles, recommendations, similarArticles } from './articles';
 import { pageOf, pick } from './lists';
 
 export interface CatalogueOptions {
@@ -34,6 +35,8 @@ export const articleRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
   const { articles, categories } = catalogue;
   const answers = answersFor(hasVoice);
   const find = (wanted: number) => articles.find(({ id }) => id === wanted);
+  const readerOf = ({ uid, headers }: FastifyRequest) => uid || String(headers['x-device-id']);
+  const lastRecommended = new Map<string, ReadonlySet<number>>();
 
   app.post(
     '/user-articles/preview',
@@ -42,8 +45,7 @@ export const articleRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
       const { language, categoryId, limit, exclude_ids } = request.body;
       const category = categories.find(({ id }) => id === categoryId);
       if (!category) return reply.code(404).send({ error: 'CategoryNotFound' });
-      const found = findArticles(catalogue, { language, category_id: categoryId, exclude_ids });
-      const { items, paging } = pageOf(found, 1, limit);
+      const { items, paging } = pageOf(categoryRow(catalogue, categoryId, exclude_ids), 1, limit);
       const { title, description } = category.texts[language];
       return {
         articles: items.map(answers(request, language).article),
@@ -57,8 +59,11 @@ export const articleRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
     '/user-articles/multi-category-preview',
     { schema: { body: MultiCategoryPreviewRequest, response: { 200: ArticlePage } } },
     async (request) => {
-      const { language, categoryIds, limit, exclude_ids } = request.body;
-      const { items, paging } = pageOf(mixCategories(catalogue, categoryIds, exclude_ids), 1, limit);
+      const { language, limit } = request.body;
+      const reader = readerOf(request);
+      const found = recommendations(catalogue, request.body, lastRecommended.get(reader) ?? new Set());
+      const { items, paging } = pageOf(found, 1, limit);
+      lastRecommended.set(reader, new Set(items.map(({ id }) => id)));
       return { articles: items.map(answers(request, language).article), ...paging };
     },
   );
@@ -93,8 +98,9 @@ export const articleRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
     { schema: { body: DailyReadingRequest, response: { 200: DailyReadingAnswer } } },
     async (request) => {
       const { language, categoryIds } = request.body;
-      const reader = request.uid || request.headers['x-device-id'];
-      const seed = categoryIds ? `${reader} ${now().toISOString().slice(0, 10)}` : String(Math.random());
+      const seed = categoryIds
+        ? `${readerOf(request)} ${now().toISOString().slice(0, 10)}`
+        : String(Math.random());
       const article = dailyReading(catalogue, request.body, seed);
       return article ? { article: answers(request, language).article(article) } : {};
     },

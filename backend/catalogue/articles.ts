@@ -1,5 +1,9 @@
 import { createHash } from 'node:crypto';
-import type { ArticleListRequest, DailyReadingRequest } from '../contract/articles';
+import type {
+  ArticleListRequest,
+  DailyReadingRequest,
+  MultiCategoryPreviewRequest,
+} from '../contract/articles';
 import type { Article, Catalogue } from '../parser/catalogue';
 import { categoryFilter, isFound, newestFirst, pick, titleOrder } from './lists';
 import { readingMinutes } from './text';
@@ -54,17 +58,35 @@ export function findArticles(catalogue: Catalogue, request: ArticleListRequest):
   return sorted(found, request);
 }
 
-/** Takes the newest of each category in turn, so that every favourite has its share of a short row. */
-export function mixCategories(
+/** A category's own articles lead its row, then those of its subcategories: rows that share much still look different. */
+export function categoryRow(
   { articles, categories }: Catalogue,
-  categoryIds: number[],
+  categoryId: number,
   excluded: number[] = [],
+) {
+  const belongs = categoryFilter(categories, categoryId);
+  const distance = ({ categoryIds: [main = 0] }: Article) =>
+    main === categoryId ? 0 : belongs({ categoryIds: [main] }) ? 1 : 2;
+  return newestFirst(articles)
+    .filter((article) => belongs(article) && !excluded.includes(article.id))
+    .toSorted((one, other) => distance(one) - distance(other));
+}
+
+/**
+ * Takes the newest of each favourite category in turn, so that each has its share of a short row, then articles of
+ * other categories. What the reader was shown the last time comes at the end: whoever asks again wants others.
+ */
+export function recommendations(
+  { articles, categories }: Catalogue,
+  { categoryIds, exclude_ids: excluded = [] }: MultiCategoryPreviewRequest,
+  shownLast: ReadonlySet<number>,
 ) {
   const left = newestFirst(articles).filter(({ id }) => !excluded.includes(id));
   const rows = categoryIds.map((id) => left.filter(categoryFilter(categories, id)));
   const longest = Math.max(0, ...rows.map((row) => row.length));
   const mixed = Array.from({ length: longest }, (_, place) => rows.flatMap((row) => row[place] ?? []));
-  return [...new Set(mixed.flat())];
+  const wasShown = ({ id }: Article) => Number(shownLast.has(id));
+  return [...new Set([...mixed.flat(), ...left])].toSorted((one, other) => wasShown(one) - wasShown(other));
 }
 
 export function similarArticles({ articles }: Catalogue, to: Article, excluded: number[] = []): Article[] {

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { after, before, test } from 'node:test';
 import type { Article } from '../contract/articles';
 import type { ArticleContentAnswer } from '../contract/reading';
-import { startApp } from '../testing/setUp';
+import { smallContent, startApp, writeContent } from '../testing/setUp';
 
 // The small catalogue: 1 pyramids (history > egypt, long), 2 ants (animals, audio), 3 castles (history),
 // 4 whales (animals and history, video).
@@ -93,9 +93,30 @@ test('a row of a category names it and leaves out what was read', async () => {
   assert.deepEqual(row.category, { title: 'Animals', description: 'All of them.', name: 'Animals' });
 });
 
-test('every favourite category has its place in the recommendations', async () => {
-  const request = { categoryIds: [1, 3], limit: 2, exclude_ids: [4] };
-  assert.deepEqual(idsOf((await post('/user-articles/multi-category-preview', request)).articles), [3, 2]);
+test('a row of a category begins with its own articles, then come those of its subcategories', async () => {
+  assert.deepEqual(idsOf((await post('/user-articles/preview', { categoryId: 1 })).articles), [3, 1, 4]);
+});
+
+test('recommendations give every favourite category its place, and fill up with unread articles of others', async () => {
+  const ask = async (request: object, uid: string) =>
+    idsOf((await post('/user-articles/multi-category-preview', request, uid)).articles);
+  assert.deepEqual(await ask({ categoryIds: [1, 3], limit: 2, exclude_ids: [4] }, 'bob'), [3, 2]);
+  assert.deepEqual(await ask({ categoryIds: [2], limit: 3, exclude_ids: [4] }, 'cleo'), [1, 3, 2]);
+});
+
+test('whoever asks for recommendations again gets others', async () => {
+  const ask = async (uid: string) =>
+    idsOf(
+      (await post('/user-articles/multi-category-preview', { categoryIds: [2], limit: 2 }, uid)).articles,
+    );
+  assert.deepEqual(
+    [await ask('dan'), await ask('dan'), await ask('eve')],
+    [
+      [1, 4],
+      [3, 2],
+      [1, 4],
+    ],
+  );
 });
 
 test('articles come in the order in which the device names them, without those that are gone', async () => {
@@ -169,13 +190,22 @@ test('categories can be paged, searched, and asked for by parent or by id', asyn
     const { categories, has_more } = await get(`/user-categories${query}language=en`);
     return [idsOf(categories), has_more];
   };
-  assert.deepEqual(await ask('?page=1&limit=2&'), [[1, 2], true]);
-  assert.deepEqual(await ask('?page=2&limit=2&'), [[3], false]);
+  // Those with the most articles first.
+  assert.deepEqual(await ask('?page=1&limit=2&'), [[1, 3], true]);
+  assert.deepEqual(await ask('?page=2&limit=2&'), [[2], false]);
   assert.deepEqual(await ask('?search=HIST&'), [[1], false]);
   assert.deepEqual(await ask('?parent_id=1&'), [[2], false]);
-  assert.deepEqual(await ask('/preview?'), [[1, 3], undefined]);
   assert.deepEqual(await ask('/by-ids?ids=3%2C1&'), [[3, 1], undefined]);
   assert.deepEqual(await ask('/by-ids?ids=&'), [[], undefined]);
+});
+
+test('only categories with enough to read are offered as interests', async () => {
+  const ants = smallContent['articles/ants.md'] ?? '';
+  const more = [5, 6, 7, 8].map((id) => [`articles/ants-${id}.md`, ants.replace('id: 2', `id: ${id}`)]);
+  const { app, send } = await startApp({ content: writeContent(Object.fromEntries(more)) });
+  const { body } = await send('GET', '/user-categories/preview?language=en');
+  assert.deepEqual(idsOf(body.categories), [3]);
+  await app.close();
 });
 
 test('a random category is one that has questions, or none', async () => {
@@ -192,6 +222,7 @@ test('collections follow the categories, the search and the ids that are asked f
   assert.deepEqual(await ask({ ids: [] }), []);
   assert.deepEqual(await ask({ category_id: [1] }), [2]);
   assert.deepEqual(await ask({ search: 'three' }), [1]);
+  assert.deepEqual((await get('/user-collections/preview?language=en&ids=')).collections, []);
   assert.deepEqual((await get('/user-collections/preview?language=es&category_ids=3&limit=5')).collections, [
     { id: 1, title: 'Mezcla', description: 'Tres.' },
   ]);

@@ -8,26 +8,35 @@ import {
   RandomCategoryAnswer,
   RandomCategoryRequest,
 } from '../contract/categories';
+import type { Category } from '../parser/catalogue';
 import { answersFor } from './answers';
 import type { CatalogueOptions } from './articleRoutes';
-import { idsIn, isFound, pageOf, pick } from './lists';
+import { categoryFilter, idsIn, isFound, pageOf, pick } from './lists';
 import { fillsEveryLevel } from './questions';
+
+/** Whoever chooses a category as an interest finds enough to read in it. */
+const leastArticlesOfInterest = 6;
 
 export const categoryRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
   app,
   { catalogue, hasVoice },
   done,
 ) => {
-  const { categories, generalQuestions } = catalogue;
+  const { articles, categories, generalQuestions } = catalogue;
   const answers = answersFor(hasVoice);
   const withQuestions = categories.filter(({ id }) => generalQuestions.has(id));
+  const sizes = new Map(
+    categories.map(({ id }) => [id, articles.filter(categoryFilter(categories, id)).length]),
+  );
+  const sizeOf = ({ id }: Category) => sizes.get(id) ?? 0;
+  const fullestFirst = categories.toSorted((one, other) => sizeOf(other) - sizeOf(one));
 
   app.get(
     '/user-categories',
     { schema: { querystring: CategoryListRequest, response: { 200: CategoryListAnswer } } },
     async (request) => {
       const { language, page, limit, parent_id, search } = request.query;
-      const found = categories.filter(
+      const found = fullestFirst.filter(
         ({ parentId, texts }) =>
           (parent_id === undefined || parentId === parent_id) && isFound(search, texts[language].title),
       );
@@ -40,8 +49,10 @@ export const categoryRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
     '/user-categories/preview',
     { schema: { querystring: CategoryPreviewRequest, response: { 200: CategoriesAnswer } } },
     async (request) => {
-      const roots = categories.filter(({ parentId }) => parentId === undefined);
-      return { categories: roots.map(answers(request, request.query.language).category) };
+      const offered = categories.filter(
+        (category) => category.parentId === undefined && sizeOf(category) >= leastArticlesOfInterest,
+      );
+      return { categories: offered.map(answers(request, request.query.language).category) };
     },
   );
 

@@ -20,7 +20,7 @@ export const collectionRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = 
       const found = findCollections(catalogue, {
         language,
         ...(category_ids && { category_id: idsIn(category_ids) }),
-        ...(ids && { ids: idsIn(ids) }),
+        ...(ids !== undefined && { ids: idsIn(ids) }),
       });
       const { items, paging } = pageOf(found, 1, limit);
       return { collections: items.map(answers(request, language).collection), ...paging };

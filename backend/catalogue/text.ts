@@ -19,6 +19,7 @@ function linesOf(block: Block): string[] {
     case 'table':
       return [block.headers, ...block.rows].map((cells) => cells.join(', '));
     case 'image':
+    case 'video':
     case 'separator':
       return [];
   }

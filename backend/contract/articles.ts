@@ -36,6 +36,7 @@ export const ArticlePreviewAnswer = Type.Object({
   category: Type.Object({ title: Type.String(), description: Type.String(), name: Type.String() }),
 });
 
+/** Articles of these categories come first. Whoever asks again is shown others than the last time. */
 export type MultiCategoryPreviewRequest = Type.Static<typeof MultiCategoryPreviewRequest>;
 export const MultiCategoryPreviewRequest = Type.Object({
   language: Language,

@@ -3,6 +3,7 @@ import { type Block, blocksOf } from './blocks';
 import {
   checkMarkup,
   fieldsOf,
+  isVideoAddress,
   type Line,
   listOf,
   type Part,
@@ -35,7 +36,6 @@ export interface ParsedArticle {
 
 const longestTitle = 60;
 const longestDescription = 180;
-const videoAddress = /^https:\/\/(www\.youtube\.com\/watch\?v=|youtu\.be\/)[\w-]{11}$/;
 
 interface TextWithLines extends ArticleText {
   blocks: { line: Line; block: Block }[][];
@@ -100,7 +100,7 @@ export function articleOf(slug: string, lines: Line[], report: Report): ParsedAr
   const texts = { en: textOf(english, report), es: textOf(spanish, report) };
   compare(texts.en, texts.es, spanish.heading, report);
   if (audio && audio.value !== 'yes') report(audio.line, 'audio is "yes" or left out');
-  if (video && !videoAddress.test(video.value))
+  if (video && !isVideoAddress(video.value))
     report(video.line, `"${video.value}" is not the address of a video`);
   return {
     line: first,

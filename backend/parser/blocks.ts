@@ -1,10 +1,17 @@
 import type { ContentComponent } from '../contract/reading';
-import { checkMarkup, type Line, listOf, type Picture, pictureOf, type Report } from './lines';
+import {
+  checkMarkup,
+  isVideoAddress,
+  type Line,
+  listOf,
+  type Picture,
+  pictureOf,
+  type Report,
+} from './lines';
 
 /** A piece of text as it stands in the file: a picture is named by its drawings, not yet by an address. */
 export type Block =
-  | Exclude<ContentComponent, { type: 'image' | 'video' }>
-  | { type: 'image'; picture: Picture; caption: string };
+  Exclude<ContentComponent, { type: 'image' }> | { type: 'image'; picture: Picture; caption: string };
 
 const forms = {
   header: /^(##|###) (.+)$/,
@@ -13,9 +20,10 @@ const forms = {
   quote: /^> (.+)$/,
   table: /^\|(.+)\|$/,
   image: /^!\[(.+)\]\((.+)\)$/,
+  video: /^@\[(.+)\]\((.+)\)$/,
   separator: /^(\*\*\*|---)$/,
   // Whatever does not look like one of the others with a slip in it.
-  paragraph: /^(?![#>|=]|!\[|--|\*\*|[*-] )(.+)$/,
+  paragraph: /^(?![#>|=]|[!@]\[|--|\*\*|[*-] )(.+)$/,
 };
 
 type Form = keyof typeof forms;
@@ -27,7 +35,7 @@ interface Group {
   lines: Line[];
 }
 
-const takesOneLine = (form: Form) => form === 'header' || form === 'image' || form === 'separator';
+const takesOneLine = (form: Form) => ['header', 'image', 'video', 'separator'].includes(form);
 
 function groupsOf(lines: Line[], report: Report): Group[] {
   const groups: Group[] = [];
@@ -78,6 +86,9 @@ function blockOf(group: Group, opensPage: boolean, report: Report): Block {
       return tableOf(group, report);
     case 'image':
       return { type: 'image', caption: first, picture: pictureOf(second, group.line, report) };
+    case 'video':
+      if (!isVideoAddress(second)) report(group.line, `"${second}" is not the address of a video`);
+      return { type: 'video', url: second, caption: first };
     case 'separator':
       return { type: 'separator' };
     case 'paragraph':

@@ -73,6 +73,9 @@ export function pictureOf(text: string, line: Line, report: Report): Picture {
   return { drawings, mood: 'paper' };
 }
 
+export const isVideoAddress = (text: string) =>
+  /^https:\/\/(www\.youtube\.com\/watch\?v=|youtu\.be\/)[\w-]{11}$/.test(text);
+
 /** The app knows the tags b, i and u; anything else in angle brackets would reach the reader. */
 export function checkMarkup(text: string, line: Line, report: Report) {
   const open: string[] = [];

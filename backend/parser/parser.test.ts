@@ -17,14 +17,24 @@ test('everything that the app offers to read can be read', () => {
   const { articles, categories, collections, generalQuestions } = readCatalogue(
     join(__dirname, '../content'),
   );
-  assert.equal(articles.length, 48);
+  assert.ok(articles.length >= 48);
   assert.ok(categories.length >= 42);
-  assert.equal(collections.length, 24);
+  assert.ok(collections.length >= 24);
   assert.ok([...generalQuestions.values()].flat().length >= 300);
   const filled = categories.filter(
     ({ id }) => articles.filter((article) => article.categoryIds.includes(id)).length >= 6,
   );
   assert.ok(filled.length >= 9, `only ${filled.length} categories hold six articles`);
+});
+
+test('no two articles have the same main drawing on their cover', () => {
+  const { articles } = readCatalogue(join(__dirname, '../content'));
+  const owners = new Map<string | undefined, string>();
+  for (const { slug, picture } of articles) {
+    const [main] = picture.drawings;
+    assert.equal(owners.get(main), undefined, `${slug} also shows "${main}"`);
+    owners.set(main, slug);
+  }
 });
 
 test('every form of text arrives as the reader should see it', () => {
@@ -43,7 +53,9 @@ over two lines.
 |---|---|
 | 1 | 2 |
 ![A whale](whale, coral | deepSea)
-### Small`;
+@[A whale sings](https://youtu.be/abcdefghijk)
+### Small
+> <u>Nobody</u> said so.`;
   const text = (title: string) => `# ${title}\n> Summary.\n\n--- page\n${page}\n`;
   const file = `id: 9\ncategories: animals\npicture: whale | ice\n\n=== en\n${text('All')}\n=== es\n${text('Todo')}`;
   const { articles } = readCatalogue(writeContent({ 'articles/all.md': file }));
@@ -58,7 +70,9 @@ over two lines.
       { type: 'separator' },
       { type: 'table', headers: ['A', 'B'], rows: [['1', '2']] },
       { type: 'image', caption: 'A whale', picture: { drawings: ['whale', 'coral'], mood: 'deepSea' } },
+      { type: 'video', caption: 'A whale sings', url: 'https://youtu.be/abcdefghijk' },
       { type: 'header', level: 3, text: 'Small' },
+      { type: 'quote', content: '<u>Nobody</u> said so.' },
     ],
   ]);
 });
@@ -99,6 +113,11 @@ const mistakes: [what: string, files: Record<string, string>, problem: string][]
     'a heading without its blank',
     inAnts('word', '##word'),
     'articles/ants.md:11: this line has no known form',
+  ],
+  [
+    'a film that cannot be played',
+    inAnts('word', '@[Film](https://example.com/film.mp4)\nword'),
+    'articles/ants.md:11: "https://example.com/film.mp4" is not the address of a video',
   ],
   [
     'a collected article that is gone',
