@@ -45,11 +45,18 @@ export const answersFor = (hasVoice: boolean) => (request: { host: string }, lan
         content: { components: blocks.map(component) },
       })),
 
-    question: ({ id, difficulty, texts }: Question): QuestionAnswer => {
+    question: ({ id, difficulty, texts, picture }: Question): QuestionAnswer => {
       const { title, options } = texts[language];
       const [right = '', ...wrong] = options;
       const correctOption = id % options.length;
-      return { id, title, options: wrong.toSpliced(correctOption, 0, right), correctOption, difficulty };
+      return {
+        id,
+        title,
+        options: wrong.toSpliced(correctOption, 0, right),
+        correctOption,
+        difficulty,
+        ...(picture && { image_url: pictureAddress(origin, 'board', picture) }),
+      };
     },
 
     category: ({ id, texts, icon, picture, parentId }: Category): CategoryAnswer => ({

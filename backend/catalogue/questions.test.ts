@@ -16,7 +16,7 @@ let backend: Awaited<ReturnType<typeof startApp>>;
 before(async () => {
   const content = writeContent({
     'questions/history.md': levels('history', 1, 1, 2, 5),
-    'questions/egypt.md': levels('egypt', 3),
+    'questions/egypt.md': levels('egypt', 3).replace('en:', 'picture: scroll, cat | desert\nen:'),
     'questions/animals.md': levels('animals', 1, 2, 4, 4, 5),
   });
   backend = await startApp({ content });
@@ -100,6 +100,13 @@ test('the answer tells which wishes were heard', async () => {
     difficulty_pattern: [1, 2],
     event_id: 4,
   });
+});
+
+test('a question brings the picture that it asks about', async () => {
+  const [{ image_url = '' } = {}] = (await ask({ favoriteCategories: [egypt] })).questions;
+  assert.match(image_url ?? '', /board\/desert\/scroll\+cat\.png$/);
+  const picture = await backend.app.inject({ url: new URL(image_url ?? '').pathname });
+  assert.equal(picture.headers['content-type'], 'image/png');
 });
 
 test('an article comes with its questions, and the right answer is where it is said to be', async () => {

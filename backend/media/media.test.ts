@@ -35,6 +35,7 @@ const pictures: [url: string, status: number][] = [
   ['/pictures/cover/dusk/scroll+coin.png', 200],
   ['/pictures/wide/dusk/scroll.png', 200],
   ['/pictures/square/dusk/scroll.png', 200],
+  ['/pictures/board/dusk/scroll+coin.png', 200],
   ['/pictures/icon/scroll.png', 200],
   ['/pictures/cover/dusk/scrawl.png', 404],
   ['/pictures/cover/monday/scroll.png', 404],

@@ -1,6 +1,7 @@
 import type { FastifyPluginCallbackTypebox } from '@fastify/type-provider-typebox';
 import type { FastifyReply } from 'fastify';
 import Type from 'typebox';
+import { drawBoard } from '../../pictures/board';
 import { drawCover, drawSilhouette, drawSquare, drawWide } from '../../pictures/compose';
 import { hasDrawing, hasSilhouette } from '../../pictures/drawings';
 import { moodNames } from '../../pictures/moods';
@@ -10,9 +11,14 @@ import type { Catalogue } from '../parser/catalogue';
 import type { Speak } from './speech';
 
 const iconSize = 128;
-const shapes = { cover: drawCover, wide: drawWide, square: drawSquare };
+const shapes = { cover: drawCover, wide: drawWide, square: drawSquare, board: drawBoard };
 
-const Shape = Type.Union([Type.Literal('cover'), Type.Literal('wide'), Type.Literal('square')]);
+const Shape = Type.Union([
+  Type.Literal('cover'),
+  Type.Literal('wide'),
+  Type.Literal('square'),
+  Type.Literal('board'),
+]);
 
 function remember<Result>(make: (name: string) => Result) {
   const made = new Map<string, Result>();

@@ -108,6 +108,11 @@ const mistakes: [what: string, files: Record<string, string>, problem: string][]
     'articles/ants.md:18: here stands a list, in English paragraph',
   ],
   ['three options', inAnts(' | These', ''), 'articles/ants.md:22: a question has four options, not 3'],
+  [
+    'a picture that nobody can draw',
+    changed('questions/animals.md', 'en:', 'picture: dogg | ice\nen:'),
+    'questions/animals.md:2: there is no drawing "dogg"',
+  ],
   ['a question in one language', inAnts(/es: ¿.*\n/, ''), 'articles/ants.md:21: expected "es: question'],
   [
     'a heading without its blank',

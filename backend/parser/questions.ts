@@ -1,16 +1,19 @@
 import { createHash } from 'node:crypto';
 import type { Language } from '../contract/common';
-import { checkMarkup, type Line, listOf, type Report } from './lines';
+import { checkMarkup, type Line, listOf, type Picture, pictureOf, type Report } from './lines';
 
 export interface Question {
   id: number;
   line: Line;
   difficulty: number;
+  /** What one has to look at to answer. */
+  picture?: Picture;
   /** The first option is the right one. */
   texts: Record<Language, { title: string; options: string[] }>;
 }
 
 const longestOption = 60;
+const pictureMark = 'picture: ';
 
 /** Stays the same when questions are added around it or its answers are mended. */
 const idOf = (file: string, title: string) =>
@@ -39,12 +42,22 @@ export function questionsOf(lines: Line[], report: Report): Question[] {
   written.forEach((line, index) => {
     const difficulty = /^\? ([1-5])$/.exec(line.text)?.[1];
     if (difficulty) {
+      const pictureLine = written[index + 1]?.text.startsWith(pictureMark) ? written[index + 1] : undefined;
+      const [english, spanish] = written.slice(pictureLine ? index + 2 : index + 1);
       const texts = {
-        en: textOf(written[index + 1], 'en', line, report),
-        es: textOf(written[index + 2], 'es', line, report),
+        en: textOf(english, 'en', line, report),
+        es: textOf(spanish, 'es', line, report),
       };
-      questions.push({ id: idOf(line.file, texts.en.title), line, difficulty: Number(difficulty), texts });
-    } else if (!/^e[ns]: /.test(line.text)) {
+      const picture =
+        pictureLine && pictureOf(pictureLine.text.slice(pictureMark.length), pictureLine, report);
+      questions.push({
+        id: idOf(line.file, texts.en.title),
+        line,
+        difficulty: Number(difficulty),
+        texts,
+        ...(picture && { picture }),
+      });
+    } else if (!/^(en|es|picture): /.test(line.text)) {
       report(line, `expected "?" and a difficulty from 1 to 5, found "${line.text}"`);
     }
   });
