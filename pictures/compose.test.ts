@@ -1,50 +1,40 @@
 /** @jest-environment node */
-import { drawCover, drawSilhouette, drawSquare } from './compose';
+import { contrast } from './colours';
+import { drawSilhouette, drawWide } from './compose';
+import { drawCover } from './covers';
 import { picture, svg } from './drawings';
 import { moodNamed, moodNames } from './moods';
+import { drawSquare } from './squares';
 
 test.each([
-  ['drawing', () => drawCover({ drawings: ['octopus', 'no-such-thing'], mood: 'night', seed: 1 })],
-  ['mood', () => drawCover({ drawings: ['octopus'], mood: 'no-such-thing', seed: 1 })],
-  ['silhouette', () => drawSilhouette('no-such-thing', 32)],
-])('a misspelt %s is named, so that its author finds it', (_, draw) => {
-  expect(draw).toThrow('"no-such-thing"');
+  ['drawing', async () => drawWide({ drawings: ['octopus', 'no-such-thing'], mood: 'night' })],
+  ['mood', async () => drawSquare({ drawings: ['octopus'], mood: 'no-such-thing' })],
+  ['silhouette', async () => drawSilhouette('no-such-thing', 32)],
+])('a misspelt %s is named, so that its author finds it', async (_, draw) => {
+  await expect(draw()).rejects.toThrow('"no-such-thing"');
 });
 
-test('a picture stays the same from one start to the next', () => {
-  const order = {
-    drawings: ['school', 'sushi', 'coin'],
-    mood: 'dawn',
-    seed: 'history',
-    width: 120,
-    height: 180,
-  };
-  expect(drawCover(order).equals(drawCover(order))).toBe(true);
+test('a picture stays the same from one start to the next', async () => {
+  const order = { title: 'The same again', drawings: ['school', 'sushi', 'coin'], mood: 'dawn', number: 3 };
+  const [one, other] = await Promise.all([drawCover(order), drawCover(order)]);
+  expect(one.equals(other)).toBe(true);
 });
 
-const brightness = ([red = 0, green = 0, blue = 0]: Uint8Array) => {
-  const linear = (part: number) =>
-    part / 255 <= 0.04045 ? part / 255 / 12.92 : ((part / 255 + 0.055) / 1.055) ** 2.4;
-  return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);
-};
+const colourAt = (pixels: Uint8Array, at: number) =>
+  `#${Buffer.from(pixels.subarray(at * 4, at * 4 + 3)).toString('hex')}`;
 
-const contrast = (one: number, other: number) =>
-  (Math.max(one, other) + 0.05) / (Math.min(one, other) + 0.05);
-
-test.each(moodNames)('the large title of a collection can be read on "%s"', (mood) => {
+test.each(moodNames)('the large title of a collection can be read on "%s"', async (mood) => {
   const side = 130;
-  const title = brightness(Buffer.from(moodNamed(mood).title.slice(1), 'hex'));
-  const contrasts = ['sun', 'castle', 'musical-notes', 'rocket'].flatMap((companion, seed) => {
-    const drawn = drawSquare({ drawings: ['giraffe', companion], mood, seed, width: side, height: side });
+  const { title } = moodNamed(mood);
+  const contrasts = ['sun', 'castle', 'musical-notes', 'rocket'].map(async (companion) => {
+    const drawn = await drawSquare({ drawings: ['giraffe', companion], mood });
     const image = `<image width="${side}" height="${side}" xlink:href="data:image/png;base64,${drawn.toString('base64')}"/>`;
     const pixels = picture(svg(side, side, image)).render().pixels;
-    // Two lines of the title, from an inset of 16 of the card's 260 points on.
-    return Array.from({ length: side * 0.32 }, (_, row) =>
-      Array.from({ length: side }, (_, column) => {
-        const at = (row * side + column) * 4;
-        return contrast(title, brightness(pixels.subarray(at, at + 3)));
-      }),
-    ).flat();
+    // Three lines of the title, from an inset of 16 of the card's 260 points on.
+    const behindTitle = Array.from({ length: Math.floor(side * 0.44) * side }, (_, at) =>
+      colourAt(pixels, at),
+    );
+    return Math.min(...[...new Set(behindTitle)].map((colour) => contrast(title, colour)));
   });
-  expect(Math.min(...contrasts)).toBeGreaterThan(3);
+  expect(Math.min(...(await Promise.all(contrasts)))).toBeGreaterThan(4.5);
 });

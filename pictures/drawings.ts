@@ -1,6 +1,7 @@
 import { icons as coloured } from '@iconify-json/fluent-emoji-flat';
 import { icons as oneColoured } from '@iconify-json/fluent-emoji-high-contrast';
-import { Resvg } from '@resvg/resvg-js';
+import { Resvg, renderAsync } from '@resvg/resvg-js';
+import type { Face } from './faces';
 import { ownDrawings } from './ownDrawings';
 
 /** Every drawing stands on a grid of 32 x 32. */
@@ -9,7 +10,15 @@ export const grid = 32;
 export const svg = (width: number, height: number, content: string, viewBox = `0 0 ${width} ${height}`) =>
   `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="${viewBox}">${content}</svg>`;
 
-export const picture = (content: string) => new Resvg(content, { font: { loadSystemFonts: false } });
+const fontsOf = (faces: Face[]) => ({
+  font: { loadSystemFonts: false, fontFiles: faces.map(({ file }) => file) },
+});
+
+export const picture = (content: string, faces: Face[] = []) => new Resvg(content, fontsOf(faces));
+
+/** Draws beside the program, so that many pictures are drawn at once. */
+export const pictureAside = async (content: string, faces: Face[] = []) =>
+  (await renderAsync(content, fontsOf(faces))).asPng();
 
 export const hasDrawing = (name: string) =>
   Object.hasOwn(ownDrawings, name) || Object.hasOwn(coloured.icons, name);
@@ -47,6 +56,8 @@ interface Measured {
   width: number;
   height: number;
   isDark: boolean;
+  /** The mean of its colours. */
+  colour: string;
 }
 
 const known = new Map<string, Measured>();
@@ -57,13 +68,25 @@ export function measured(name: string): Measured {
   const drawing = picture(svg(grid, grid, drawingBody(name)));
   const { x, y, width, height } = drawing.getBBox() ?? { x: 0, y: 0, width: grid, height: grid };
   const pixels = drawing.render().pixels;
-  let [light, opaque] = [0, 0];
+  const sums = [0, 0, 0];
+  let opaque = 0;
   for (let at = 0; at < pixels.length; at += 4) {
     const [red = 0, green = 0, blue = 0, alpha = 0] = pixels.subarray(at, at + 4);
-    light += red * 0.3 + green * 0.59 + blue * 0.11;
+    [red, green, blue].forEach((part, index) => {
+      sums[index] = (sums[index] ?? 0) + part;
+    });
     opaque += alpha;
   }
-  const result = { x, y, width, height, isDark: light < opaque * 0.28 };
+  const means = sums.map((sum) => Math.min(255, Math.round((sum / Math.max(opaque, 1)) * 255)));
+  const [red = 0, green = 0, blue = 0] = means;
+  const result = {
+    x,
+    y,
+    width,
+    height,
+    isDark: red * 0.3 + green * 0.59 + blue * 0.11 < 255 * 0.28,
+    colour: `#${means.map((mean) => mean.toString(16).padStart(2, '0')).join('')}`,
+  };
   known.set(name, result);
   return result;
 }

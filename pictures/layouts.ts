@@ -3,7 +3,7 @@ import { floats } from './floating';
 import type { Mood } from './moods';
 import { place, shade } from './place';
 import type { Random } from './random';
-import { air, calmTop, circle, type Frame, ground, light, sky } from './scenery';
+import { air, circle, type Frame, ground, light, sky } from './scenery';
 
 export interface Scene {
   mood: Mood;
@@ -15,8 +15,6 @@ export interface Scene {
   floor: number;
   /** How far to the sides companions stand, in units. */
   reach: number;
-  /** The top is kept free for a title. */
-  calm: boolean;
   hero: string;
   companions: string[];
 }
@@ -29,18 +27,7 @@ const shadowOnGround = (x: number, y: number, width: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width * 0.055}" fill="${shade}" fill-opacity=".22"/>`;
 
 /** The hero stands in a landscape, companions around its feet and in the air. */
-export const landscape: Layout = ({
-  mood,
-  frame,
-  random,
-  unit,
-  middle,
-  floor,
-  reach,
-  calm,
-  hero,
-  companions,
-}) => {
+export const landscape: Layout = ({ mood, frame, random, unit, middle, floor, reach, hero, companions }) => {
   const [first, second] = sides(random);
   const land = ground(mood, frame, floor - unit * 0.04, floor + unit * 0.11, random);
   const size = unit * (companions.length ? 0.64 : 0.7);
@@ -53,7 +40,7 @@ export const landscape: Layout = ({
       size: unit * 0.21,
     },
   ];
-  const height = unit * (calm ? 0.48 : 0.62);
+  const height = unit * 0.62;
   const flying = [
     { x: middle + second * unit * reach, y: floor - height, size: unit * 0.22 },
     { x: middle + first * unit * reach, y: floor - height - unit * 0.04, size: unit * 0.18 },
@@ -71,7 +58,7 @@ export const landscape: Layout = ({
       unit * 0.34,
       random,
     ),
-    calm ? calmTop(frame) : air(mood, frame, floor, random),
+    air(mood, frame, floor, random),
     land.back,
     ...placeAll(companions.filter(floats), flying, true),
     floats(hero)
@@ -146,7 +133,7 @@ export const archway: Layout = ({ mood, frame, random, unit, middle, floor, reac
 };
 
 /** Plinths of different heights, like things on show. */
-export const podium: Layout = ({ mood, frame, random, unit, middle, floor, calm, hero, companions }) => {
+export const podium: Layout = ({ mood, frame, random, unit, middle, floor, hero, companions }) => {
   const [first, second] = sides(random);
   const top = floor - unit * (companions.length ? 0.04 : -0.04);
   const plinth = (x: number, y: number, half: number) =>
@@ -158,7 +145,7 @@ export const podium: Layout = ({ mood, frame, random, unit, middle, floor, calm,
   ];
   return [
     light(mood, middle, top - unit * 0.3, unit * 0.36, random),
-    calm ? calmTop(frame) : air(mood, frame, floor, random),
+    air(mood, frame, floor, random),
     plinth(middle, top, unit * 0.3),
     place({ name: hero, x: middle, y: top + unit * 0.015, size: unit * 0.6 }),
     ...companions.flatMap((name, index) => {

@@ -219,6 +219,13 @@ export const ownDrawings: Record<string, string> = {
   record: `
     <circle cx="16" cy="16" r="14" fill="#241A2E"/><g fill="none" stroke="#4A3D57" stroke-width=".5"><circle cx="16" cy="16" r="12"/><circle cx="16" cy="16" r="10"/><circle cx="16" cy="16" r="8"/></g><path fill="#fff" fill-opacity=".12" d="M16 16L6 6.2a14 14 0 0 1 6-3.6zM16 16l10 9.8a14 14 0 0 1-6 3.6z"/><circle cx="16" cy="16" r="5.5" fill="#F8312F"/><circle cx="16" cy="16" r="3.3" fill="#FFB02E"/><circle cx="16" cy="16" r="1" fill="#241A2E"/>`,
 
+  'mars-sunset': `
+    <radialGradient id="glow" cx="16" cy="14.5" r="15" gradientUnits="userSpaceOnUse"><stop offset=".1" stop-color="#fff"/><stop offset=".2" stop-color="#BFE9FF"/><stop offset=".5" stop-color="#5FA9E6"/><stop offset="1" stop-color="#D9A679"/></radialGradient>
+    <circle cx="16" cy="16" r="15" fill="url(#glow)"/><circle cx="16" cy="14.5" r="2.4" fill="#fff"/>
+    <path fill="#A3502F" d="M1.4 19.5C6 17.5 9 19 12 19.8S19 17.6 22 18.2S28 19.4 30.7 18.9A15 15 0 0 1 1.4 19.5"/>
+    <path fill="#6E2F20" d="M2.6 22.8C8 21 13 23.6 18 23S26 21 29.8 22A15 15 0 0 1 2.6 22.8"/>
+    <path fill="#3A1A1E" d="M7.8 21.2h6.4v1.5H7.8zM12.2 17.5h.6v4h-.6zM11.4 16.7h2.4v1.3h-2.4zM8 20.6l4-.5v.6l-4 .5z"/><g fill="#3A1A1E"><circle cx="8.4" cy="23.2" r="1"/><circle cx="11" cy="23.2" r="1"/><circle cx="13.6" cy="23.2" r="1"/></g>`,
+
   'space-dome': `
     <path fill="#62576E" d="M1 26h30v4H1z"/><path fill="#BDE7FF" fill-opacity=".75" d="M3 26C3 15.5 8.8 9 16 9s13 6.5 13 17z"/>
     <path fill="#2E9C5E" d="M5.5 26c.5-3.5 3-4.5 5-3.5c1.3-2.5 5-2.3 6 0c2.5-1 4.5 1 4.5 3.5z"/><path fill="#F3EEF8" d="M17 18.5h7.5V26H17z"/><path fill="#F8312F" d="M16 18.5l4.7-3.5l4.8 3.5z"/><path fill="#46A4FB" d="M18.5 20.5h1.8v2h-1.8zM21.7 20.5h1.8v2h-1.8z"/><path fill="#8C5543" d="M9.8 19h1v7h-1z"/><circle cx="10.3" cy="17.5" r="3.2" fill="#00D26A"/>

@@ -16,12 +16,7 @@ const many = (count: number, draw: (index: number) => string) =>
 export const paints = (mood: Mood) => `<defs>
   <linearGradient id="sky" x2="0" y2="1"><stop stop-color="${mood.sky[0]}"/><stop offset=".5" stop-color="${mood.sky[1]}"/><stop offset=".85" stop-color="${mood.sky[2]}"/></linearGradient>
   <linearGradient id="depth" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".1"/><stop offset=".3" stop-color="#000" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity=".22"/></linearGradient>
-  <linearGradient id="calm" x2="0" y2="1"><stop stop-color="${mood.sky[0]}"/><stop offset=".34" stop-color="${mood.sky[0]}" stop-opacity=".88"/><stop offset=".6" stop-color="${mood.sky[0]}" stop-opacity="0"/></linearGradient>
 </defs>`;
-
-/** Room for a title: the top of the sky lies over everything behind the subject. */
-export const calmTop = ({ width, height }: Frame) =>
-  `<rect width="${width}" height="${height}" fill="url(#calm)"/>`;
 
 export const sky = ({ width, height }: Frame) =>
   `<rect width="${width}" height="${height}" fill="url(#sky)"/>`;

@@ -4,7 +4,7 @@ import type { Collection as CollectionAnswer } from '../contract/collections';
 import type { Language } from '../contract/common';
 import type { Question as QuestionAnswer } from '../contract/questions';
 import type { ArticleContentPage, ContentComponent } from '../contract/reading';
-import { audioAddress, iconAddress, originOf, pictureAddress } from '../media/addresses';
+import { audioAddress, coverAddress, iconAddress, originOf, pictureAddress } from '../media/addresses';
 import type { Block } from '../parser/blocks';
 import type { Article, Category, Collection } from '../parser/catalogue';
 import type { Question } from '../parser/questions';
@@ -30,7 +30,7 @@ export const answersFor = (hasVoice: boolean) => (request: { host: string }, lan
       id: article.id,
       title: article.texts[language].title,
       description: article.texts[language].description,
-      image: pictureAddress(origin, 'cover', article.picture),
+      image: coverAddress(origin, article, language),
       reading_time: readingMinutes(article.texts[language]),
       experience: experienceOf(article),
       question_count: article.questions.length,

@@ -32,15 +32,18 @@ for (const [range, status, body] of jumps) {
 }
 
 const pictures: [url: string, status: number][] = [
-  ['/pictures/cover/dusk/scroll+coin.png', 200],
-  ['/pictures/wide/dusk/scroll.png', 200],
+  ['/covers/1/en.png', 200],
+  ['/covers/1/es.png?v=12345678', 200],
+  ['/covers/99/en.png', 404],
+  ['/covers/1/fr.png', 400],
+  ['/pictures/wide/dusk/scroll+coin.png', 200],
   ['/pictures/square/dusk/scroll.png', 200],
   ['/pictures/board/dusk/scroll+coin.png', 200],
   ['/pictures/icon/scroll.png', 200],
-  ['/pictures/cover/dusk/scrawl.png', 404],
-  ['/pictures/cover/monday/scroll.png', 404],
+  ['/pictures/wide/dusk/scrawl.png', 404],
+  ['/pictures/wide/monday/scroll.png', 404],
   ['/pictures/icon/__proto__.png', 404],
-  ['/pictures/cover/dusk/constructor.png', 404],
+  ['/pictures/wide/dusk/constructor.png', 404],
 ];
 for (const [url, status] of pictures) {
   test(`${url} answers ${status}`, async () => {

@@ -2,23 +2,21 @@ import type { FastifyPluginCallbackTypebox } from '@fastify/type-provider-typebo
 import type { FastifyReply } from 'fastify';
 import Type from 'typebox';
 import { drawBoard } from '../../pictures/board';
-import { drawCover, drawSilhouette, drawSquare, drawWide } from '../../pictures/compose';
+import { drawSilhouette, drawWide } from '../../pictures/compose';
+import { drawCover } from '../../pictures/covers';
 import { hasDrawing, hasSilhouette } from '../../pictures/drawings';
 import { moodNames } from '../../pictures/moods';
+import { drawSquare } from '../../pictures/squares';
+import { withoutTags } from '../catalogue/lists';
 import { spokenLines } from '../catalogue/text';
 import { Id, Language } from '../contract/common';
 import type { Catalogue } from '../parser/catalogue';
 import type { Speak } from './speech';
 
 const iconSize = 128;
-const shapes = { cover: drawCover, wide: drawWide, square: drawSquare, board: drawBoard };
+const shapes = { wide: drawWide, square: drawSquare, board: drawBoard };
 
-const Shape = Type.Union([
-  Type.Literal('cover'),
-  Type.Literal('wide'),
-  Type.Literal('square'),
-  Type.Literal('board'),
-]);
+const Shape = Type.Union([Type.Literal('wide'), Type.Literal('square'), Type.Literal('board')]);
 
 function remember<Result>(make: (name: string) => Result) {
   const made = new Map<string, Result>();
@@ -53,7 +51,18 @@ interface Media {
 export const mediaRoutes: FastifyPluginCallbackTypebox<Media> = (app, { catalogue, speak }, done) => {
   const draw = remember((name) => {
     const [shape = '', mood = '', drawings = ''] = name.split('/');
-    return shapes[shape as keyof typeof shapes]({ drawings: drawings.split('+'), mood, seed: '' });
+    return shapes[shape as keyof typeof shapes]({ drawings: drawings.split('+'), mood });
+  });
+  const drawArticle = remember((name) => {
+    const [id, language] = name.split('/') as [string, Language];
+    const article = catalogue.articles.find((candidate) => candidate.id === Number(id));
+    return article
+      ? drawCover({
+          title: withoutTags(article.texts[language].title),
+          ...article.picture,
+          number: article.id,
+        })
+      : undefined;
   });
   const drawIcon = remember((name) => drawSilhouette(name, iconSize));
 
@@ -63,7 +72,16 @@ export const mediaRoutes: FastifyPluginCallbackTypebox<Media> = (app, { catalogu
     async ({ params: { shape, mood, drawings } }, reply) => {
       const isKnown = moodNames.some((name) => name === mood) && drawings.split('+').every(hasDrawing);
       if (!isKnown) return reply.callNotFound();
-      return send(reply, 'image/png', draw(`${shape}/${mood}/${drawings}`));
+      return send(reply, 'image/png', await draw(`${shape}/${mood}/${drawings}`));
+    },
+  );
+
+  app.get(
+    '/covers/:id/:language.png',
+    { schema: { params: Type.Object({ id: Id, language: Language }) } },
+    async ({ params: { id, language } }, reply) => {
+      const cover = await drawArticle(`${id}/${language}`);
+      return cover ? send(reply, 'image/png', cover) : reply.callNotFound();
     },
   );
 

@@ -1,0 +1,33 @@
+import { distance } from './colours';
+import { measured } from './drawings';
+import type { Mood } from './moods';
+import type { Random } from './random';
+
+export const rectangle = (x: number, y: number, wide: number, high: number, fill: string) =>
+  `<rect x="${x}" y="${y}" width="${wide}" height="${high}" fill="${fill}"/>`;
+
+/** The longer side of a drawing that fills a box. */
+export function sizeWithin(name: string, wide: number, high: number): number {
+  const bounds = measured(name);
+  return Math.max(bounds.width, bounds.height) * Math.min(wide / bounds.width, high / bounds.height);
+}
+
+const distinct = 0.85;
+
+/** The colour of a mood before which a drawing stands out, itself distinct from what is around it. */
+export function behind(name: string, around: string, { light, sky, ground }: Mood, random: Random): string {
+  const { colour } = measured(name);
+  const worth = (candidate: string) =>
+    Math.min(distance(candidate, colour), distance(candidate, around) * 1.8);
+  const candidates = [
+    light,
+    sky[2],
+    random.pick([sky[1], ground[0]]),
+    ground[0],
+    sky[1],
+    '#ffffff',
+    ground[2],
+  ];
+  const best = candidates.reduce((one, other) => (worth(other) > worth(one) ? other : one));
+  return candidates.find((candidate) => worth(candidate) > distinct) ?? best;
+}
