@@ -1,14 +1,36 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { letPass, useHold } from './useHold';
 
 /**
- * Holds the user on a screen: back key, pop and swipe ask `onAttempt` instead, which may call `leave` to go after
- * all. A reset of the whole app always passes.
+ * Holds the user on a page: back key, pop and swipe run `onLeave` instead, one at a time until its promise ends. Give
+ * `leave` to the page's own close button. `exit` leaves for good by the step it is given, and only once. A reset of
+ * the app always passes.
  */
-export function useLeaveGuard(isHolding: boolean, onAttempt: (leave: () => void) => void) {
+export function useLeaveGuard(onLeave: () => unknown, isHolding = true) {
   const navigation = useNavigation();
-  usePreventRemove(isHolding, ({ data }: { data: { action: NavigationAction } }) => {
-    const leave = () => navigation.dispatch(data.action);
-    if (data.action.type === 'RESET') leave();
-    else onAttempt(leave);
+  const { key } = useRoute();
+  const isLeaving = useRef(false);
+
+  async function leave() {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    try {
+      await onLeave();
+    } finally {
+      isLeaving.current = false;
+    }
+  }
+
+  useHold(true, () => {
+    if (isHolding) void leave();
+    return isHolding;
   });
+
+  function exit(step: () => void) {
+    // Once the page is gone, going back would close another one.
+    if (navigation.getState()?.routes.some((route) => route.key === key)) letPass(step);
+  }
+
+  return { leave, exit };
 }
