@@ -7,9 +7,9 @@ import { navigateRoot } from '@/navigation/rootNavigation';
 import { size } from '@/ui/look/device';
 import { useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
-import { Cover } from '../rows/Cover';
-import { type Marks, spokenMarks } from '../rows/marks';
-import { useMediaSpecs } from '../rows/useMediaSpecs';
+import { Cover } from '../cards/Cover';
+import { type Marks, spokenMarks } from '../cards/marks';
+import { useMediaSpecs } from '../cards/useMediaSpecs';
 import { DailyReadingBannerSkeleton } from './DailyReadingBannerSkeleton';
 import { GradientCard, grounds, Invitation } from './GradientCard';
 

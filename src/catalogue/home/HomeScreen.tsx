@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { useObservable } from '@/lib/observable';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
-import { Header } from '../header/Header';
+import { AppHeader } from '../header/AppHeader';
 import type { CategoryRow } from './home';
 import { FurtherCategory, mainSections, type Section } from './sections';
 import { useHome } from './useHome';
@@ -16,7 +16,7 @@ export function HomeScreen() {
   useScrollToTop(list);
   return (
     <View style={{ flex: 1 }}>
-      <Header />
+      <AppHeader />
       <FlatList<Section | CategoryRow>
         ref={list}
         data={[...mainSections, ...rows]}

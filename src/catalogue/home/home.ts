@@ -9,14 +9,14 @@ import { createTimers } from '@/lib/timers';
 import type { Random } from '@/platform/ports';
 import { newestFirst } from '@/store/documents/entries';
 import type { HomeSearchIndex } from '@/store/reading/HomeSearchIndex';
-import type { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import type { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
+import { type ArticleStore, createArticleMarks } from '../cards/articleMarks';
 import { createDailyReading, type DailyReadingHistory } from './dailyReading';
 import { createEndlessRows } from './endlessRows';
 
 interface HomeParts extends LoaderParts {
   random: Random;
-  articles: Pick<typeof LocalArticlesService, 'getBookmarkedArticles' | 'getReadArticles'>;
+  articles: ArticleStore;
   categories: Pick<typeof LocalCategoriesService, 'getFavoriteCategoriesWithMetadata'>;
   dailyReadings: DailyReadingHistory;
   searchIndex: Pick<typeof HomeSearchIndex, 'indexHomeContent'>;
@@ -36,8 +36,6 @@ export interface HomeState {
   /** The favourite categories, the newest first. */
   favoriteIds: readonly number[];
   firstRow: CategoryRow | undefined;
-  readArticleIds: ReadonlySet<number>;
-  bookmarkedArticleIds: ReadonlySet<number>;
   refreshing: boolean;
 }
 
@@ -45,8 +43,6 @@ const nothingKnown: HomeState = {
   allMainDataLoaded: false,
   favoriteIds: [],
   firstRow: undefined,
-  readArticleIds: new Set(),
-  bookmarkedArticleIds: new Set(),
   refreshing: false,
 };
 
@@ -62,20 +58,22 @@ export function createHome(parts: HomeParts) {
   const { random, articles, categories, dailyReadings, searchIndex, collectionLimit } = parts;
   const state = createObservable(nothingKnown);
   const timers = createTimers();
+  const marks = createArticleMarks(articles);
   const recommendations = createArticlePreview(parts);
   const chips = createCategories(parts);
   const collections = createCollections(parts);
   const dailyPreview = createArticlePreview(parts);
 
-  const onlyUnread = () => ({ exclude_ids: [...state.get().readArticleIds], is_premium: false });
+  const readIds = () => [...marks.state.get().readIds];
+  const onlyUnread = () => ({ exclude_ids: readIds(), is_premium: false });
 
   const dailyReading = createDailyReading({
     history: dailyReadings,
     preview: dailyPreview,
     taste() {
-      const { allMainDataLoaded, favoriteIds, readArticleIds } = state.get();
+      const { allMainDataLoaded, favoriteIds } = state.get();
       if (!allMainDataLoaded) return undefined;
-      return { categoryIds: [...favoriteIds], exclude_read_ids: [...readArticleIds] };
+      return { categoryIds: [...favoriteIds], exclude_read_ids: readIds() };
     },
   });
 
@@ -127,14 +125,6 @@ export function createHome(parts: HomeParts) {
   const loadRows = () =>
     Promise.all([loadRecommendations(), state.get().firstRow?.load(), loadCollections()]);
 
-  async function loadBookmarkedArticles() {
-    state.set({ bookmarkedArticleIds: new Set(await articles.getBookmarkedArticles()) });
-  }
-
-  async function loadReadArticles() {
-    state.set({ readArticleIds: new Set(await articles.getReadArticles()) });
-  }
-
   async function loadFavorites() {
     const favorites = await categories.getFavoriteCategoriesWithMetadata();
     const favoriteIds = newestFirst(favorites, ({ updatedAt }) => updatedAt).map(({ id }) => id);
@@ -164,7 +154,7 @@ export function createHome(parts: HomeParts) {
     let isOpen = true;
 
     async function start() {
-      await Promise.all([loadBookmarkedArticles(), loadReadArticles(), loadFavorites()]);
+      await Promise.all([marks.load(), loadFavorites()]);
       if (!isOpen) return;
       state.set({ allMainDataLoaded: true });
       void dailyReading.load();
@@ -197,12 +187,13 @@ export function createHome(parts: HomeParts) {
   async function refresh() {
     state.set({ refreshing: true });
     restartEndlessRows();
-    await Promise.all([loadBookmarkedArticles(), loadReadArticles(), loadRows()]);
+    await Promise.all([marks.load(), loadRows()]);
     state.set({ refreshing: false });
   }
 
   return {
     state: state as Observable<HomeState>,
+    marks,
     dailyReading,
     ...sections,
     endlessRows: endlessRows.state,
@@ -210,8 +201,6 @@ export function createHome(parts: HomeParts) {
     open,
     recover,
     refresh,
-    loadBookmarkedArticles,
-    loadReadArticles,
   };
 }
 

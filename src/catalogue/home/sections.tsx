@@ -1,18 +1,16 @@
-import type { Article } from '@contract/articles';
 import { View } from 'react-native';
-import { processImageUrl } from '@/api/mediaUrls';
 import type { LoadState } from '@/content/loader';
 import { t } from '@/i18n/i18n';
 import { type Observable, useObservable } from '@/lib/observable';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import { size } from '@/ui/look/device';
-import type { RecommendationItem } from '../rows/ArticleItem';
+import { cardsOf, marksOf } from '../cards/articleMarks';
 import { CollectionsList } from '../rows/CollectionsList';
 import { RecommendationsList } from '../rows/RecommendationsList';
 import { SectionHeading } from '../rows/SectionHeading';
 import { UserCategories } from '../rows/UserCategories';
 import { DailyReadingBanner } from './DailyReadingBanner';
-import type { CategoryRow, Home, HomeState } from './home';
+import type { CategoryRow, Home } from './home';
 import { RandomBook } from './RandomBook';
 
 /** The sections above the endless rows, from top to bottom. */
@@ -30,27 +28,12 @@ function useSection<State extends LoadState>(home: Home, { state }: { state: Obs
   return { ...section, isLoading: section.loading || !allMainDataLoaded };
 }
 
-type Marked = Pick<HomeState, 'readArticleIds' | 'bookmarkedArticleIds'>;
-
-const marksOf = ({ id }: Article, { readArticleIds, bookmarkedArticleIds }: Marked) => ({
-  isRead: readArticleIds.has(id),
-  isBookmarked: bookmarkedArticleIds.has(id),
-});
-
-const cardsOf = (articles: readonly Article[], marked: Marked): RecommendationItem[] =>
-  articles.map((article) => ({
-    id: String(article.id),
-    title: article.title ?? '',
-    image: processImageUrl(article.image) ?? undefined,
-    ...marksOf(article, marked),
-  }));
-
 function DailyReading({ home }: { home: Home }) {
-  const marked = useObservable(home.state);
+  const marks = useObservable(home.marks.state);
   const { article, loading, error } = useObservable(home.dailyReading.state);
   return (
     <DailyReadingBanner
-      dailyArticle={article && { ...article, ...marksOf(article, marked) }}
+      dailyArticle={article && { ...article, ...marksOf(article, marks) }}
       loading={loading}
       error={error}
       onRetry={home.dailyReading.load}
@@ -59,8 +42,8 @@ function DailyReading({ home }: { home: Home }) {
 }
 
 function RandomPick({ home }: { home: Home }) {
-  const { readArticleIds } = useObservable(home.state);
-  return <RandomBook readArticleIds={readArticleIds} />;
+  const { readIds } = useObservable(home.marks.state);
+  return <RandomBook readArticleIds={readIds} />;
 }
 
 function RandomPickBelow({ home }: { home: Home }) {
@@ -81,18 +64,19 @@ function LargeCards({ home }: { home: Home }) {
 }
 
 function Recommendations({ home }: { home: Home }) {
-  const marked = useObservable(home.state);
+  const { favoriteIds } = useObservable(home.state);
+  const marks = useObservable(home.marks.state);
   const { articles, isLoading, error } = useSection(home, home.recommendations);
-  if (!isLoading && marked.favoriteIds.length === 0) return null;
+  if (!isLoading && favoriteIds.length === 0) return null;
   return (
     <RecommendationsList
       title={t('home.recommendations.title')}
       description={t('home.recommendations.description')}
-      recommendations={cardsOf(articles, marked)}
+      recommendations={cardsOf(articles, marks)}
       isLoading={isLoading}
       error={error}
       onRefresh={home.recommendations.load}
-      categoryIds={marked.favoriteIds}
+      categoryIds={favoriteIds}
     />
   );
 }
@@ -149,7 +133,7 @@ function Collections({ home }: { home: Home }) {
 
 /** The articles of one favourite category. */
 function CategoryArticles({ home, row }: { home: Home; row: CategoryRow }) {
-  const marked = useObservable(home.state);
+  const marks = useObservable(home.marks.state);
   const { categories } = useObservable(home.chips.state);
   const { articles, category, isLoading, error } = useSection(home, row);
   // After a failure the answer that names the category is missing.
@@ -160,7 +144,7 @@ function CategoryArticles({ home, row }: { home: Home; row: CategoryRow }) {
       title={category?.title ?? name}
       description={category?.description ?? known?.description ?? ''}
       navigationTitle={category?.name ?? name}
-      recommendations={cardsOf(articles, marked)}
+      recommendations={cardsOf(articles, marks)}
       isLoading={isLoading}
       error={error}
       onRefresh={row.load}

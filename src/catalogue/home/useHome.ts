@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { useDataSync } from '@/navigation/useDataSync';
 import { onAppStateChange } from '@/platform/appState';
 import { random } from '@/platform/random';
 import { useAuthenticatedRequest } from '@/session/useAuthenticatedRequest';
@@ -10,6 +9,7 @@ import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
 import { LocalDailyReadingService } from '@/store/reading/LocalDailyReadingService';
 import { showToast } from '@/ui/feedback/toast';
 import { size } from '@/ui/look/device';
+import { useMarksInStep } from '../cards/useArticleMarks';
 import { createHome, type Home } from './home';
 
 /** Home's content for as long as the screen lives. */
@@ -28,10 +28,7 @@ export function useHome(): Home {
     }),
   );
   useEffect(() => home.open(), [home]);
-  useDataSync({
-    onBookmarkedArticlesChanged: home.loadBookmarkedArticles,
-    onReadArticlesChanged: home.loadReadArticles,
-  });
+  useMarksInStep(home.marks);
 
   const { recover } = home;
   const { wake, sleep } = home.dailyReading;

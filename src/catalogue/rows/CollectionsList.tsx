@@ -17,8 +17,8 @@ import { RetryButton } from '@/ui/press/RetryButton';
 import { usePressGuard } from '@/ui/press/usePressGuard';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { titleGrowth } from '@/ui/text/textGrowth';
+import { Cover } from '../cards/Cover';
 import { CollectionsListSkeleton, collectionCardSide } from './CollectionsListSkeleton';
-import { Cover } from './Cover';
 import { Row } from './Row';
 import { SectionHeading } from './SectionHeading';
 

@@ -4,7 +4,7 @@ import { withoutMarkup } from '@/lib/markup';
 import { pushRoot } from '@/navigation/rootNavigation';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { usePressGuard } from '@/ui/press/usePressGuard';
-import { ArticleItem, articleCard } from './ArticleItem';
+import { ArticleItem, articleCard } from '../cards/ArticleItem';
 import { type ArticleListSource, articleListTarget } from './articleListTarget';
 import { RecommendationsListSkeleton } from './RecommendationsListSkeleton';
 import { Row } from './Row';

@@ -1,6 +1,6 @@
 import type { RootRoutes } from '@/navigation/routes';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
-import type { RecommendationItem } from './ArticleItem';
+import type { RecommendationItem } from '../cards/ArticleItem';
 
 export interface ArticleListSource {
   /** The user's saved articles, whatever part of them the row shows. */

@@ -14,8 +14,8 @@ import { createStreakWatch } from './streakWatch';
 
 const appName = 'Quelvar Vede';
 
-/** The bar above Home and Explore: whose app this is, and how many days in a row the user has read. */
-export function Header() {
+/** The bar above the tabs' pages: whose app this is, and how many days in a row the user has read. */
+export function AppHeader() {
   const theme = useTheme();
   const s = styles(theme);
   const streak = useStreakLength();

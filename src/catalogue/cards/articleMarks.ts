@@ -1,0 +1,42 @@
+import type { Article } from '@contract/articles';
+import { processImageUrl } from '@/api/mediaUrls';
+import { createObservable, type Observable } from '@/lib/observable';
+import type { LocalArticlesService } from '@/store/reading/LocalArticlesService';
+import type { RecommendationItem } from './ArticleItem';
+import type { Marks } from './marks';
+
+/** Which articles the user has read, and which they saved. */
+export interface ArticleMarks {
+  readIds: ReadonlySet<number>;
+  bookmarkedIds: ReadonlySet<number>;
+}
+
+export type ArticleStore = Pick<typeof LocalArticlesService, 'getReadArticles' | 'getBookmarkedArticles'>;
+
+/** The marks of all articles, as the device knows them. */
+export function createArticleMarks(store: ArticleStore) {
+  const state = createObservable<ArticleMarks>({ readIds: new Set(), bookmarkedIds: new Set() });
+  const loadRead = async () => state.set({ readIds: new Set(await store.getReadArticles()) });
+  const loadBookmarked = async () =>
+    state.set({ bookmarkedIds: new Set(await store.getBookmarkedArticles()) });
+  return {
+    state: state as Observable<ArticleMarks>,
+    loadRead,
+    loadBookmarked,
+    load: () => Promise.all([loadRead(), loadBookmarked()]),
+  };
+}
+
+export const marksOf = ({ id }: Article, { readIds, bookmarkedIds }: ArticleMarks): Marks => ({
+  isRead: readIds.has(id),
+  isBookmarked: bookmarkedIds.has(id),
+});
+
+/** Articles as a row shows them. */
+export const cardsOf = (articles: readonly Article[], marks: ArticleMarks): RecommendationItem[] =>
+  articles.map((article) => ({
+    id: String(article.id),
+    title: article.title ?? '',
+    image: processImageUrl(article.image) ?? undefined,
+    ...marksOf(article, marks),
+  }));
