@@ -4,6 +4,15 @@ const env = process.env;
 const production = env.ENVIRONMENT === 'production';
 const developmentApi = 'http://127.0.0.1:3002';
 
+const adPlacements = [
+  'POWERUP_REWARD',
+  'SHOWCASE_REWARD',
+  'XP_REWARD',
+  'ROULETTE_REWARD',
+  'INTERSTITIAL_GAMES',
+  'INTERSTITIAL_ARTICLES',
+] as const;
+
 /** What the app reads at run time; the README explains each setting. */
 const settings = {
   environment: env.ENVIRONMENT ?? 'development',
@@ -12,6 +21,10 @@ const settings = {
   googleWebClientId: env.GOOGLE_WEB_CLIENT_ID ?? '',
   webDomain: env.WEB_DOMAIN ?? 'quelvarclub.example',
   storePageUrl: env.STORE_PAGE_URL ?? 'https://quelvarclub.example/app',
+  adUnits: Object.fromEntries(adPlacements.map((name) => [name, env[`AD_UNIT_${name}`] ?? ''])) as Record<
+    (typeof adPlacements)[number],
+    string
+  >,
   identity: {
     apiKey: env.IDENTITY_API_KEY ?? 'development',
     projectId: env.IDENTITY_PROJECT ?? 'demo-quelvar',

@@ -2,7 +2,7 @@ import { DarkTheme, DefaultTheme, NavigationContainer, type NavigationState } fr
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AdMobProvider } from '@/engagement/AdMobProvider';
+import { AdMobProvider } from '@/engagement/ads/AdMobProvider';
 import { AVAILABLE_LANGUAGES, i18n } from '@/i18n/i18n';
 import { LocalLanguageService } from '@/i18n/LocalLanguageService';
 import { LeagueProvider } from '@/leagues/LeagueContext';

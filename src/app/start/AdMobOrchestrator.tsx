@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAdMob } from '@/engagement/AdMobProvider';
+import { useAdMob } from '@/engagement/ads/AdMobProvider';
 import type { FirstRoute } from './firstRoute';
 
 /** Starts the ads for returning users; new ones are asked for their consent during the onboarding. */

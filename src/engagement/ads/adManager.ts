@@ -1,0 +1,108 @@
+import { createObservable, type Observable } from '@/lib/observable';
+import { createTimers } from '@/lib/timers';
+import type { Ads, AdUnit, RequestedAd } from '@/platform/ports';
+
+export interface AdState {
+  /** An ad is there to be shown. */
+  isLoaded: boolean;
+  isLoading: boolean;
+  /** No ad came, though it was asked for several times. */
+  hasFailed: boolean;
+  /** The user has earned the reward of the ad that is or was on the screen. */
+  isEarnedReward: boolean;
+  isClosed: boolean;
+}
+
+const keywords = [
+  'education',
+  'learning',
+  'science',
+  'history',
+  'culture',
+  'biography',
+  'books',
+  'knowledge',
+  'quiz',
+];
+
+const retries = 3;
+const firstRetryDelay = 4000;
+/** So long the flags of an ad stay after it was closed. */
+const restAfterAd = 500;
+
+const loading: AdState = {
+  isLoaded: false,
+  isLoading: true,
+  hasFailed: false,
+  isEarnedReward: false,
+  isClosed: false,
+};
+
+/** Keeps an ad ready for one placement of one screen. */
+export function createAdManager({ request }: Pick<Ads, 'request'>, unit: AdUnit) {
+  const state = createObservable<AdState>(loading);
+  const timers = createTimers();
+  let ad: RequestedAd | undefined;
+  let endShowing: ((wasClosed: boolean) => void) | undefined;
+
+  function load(retry = 0) {
+    release();
+    state.set(loading);
+    ad = request(unit, keywords, {
+      onLoaded: () => state.set({ isLoaded: true, isLoading: false }),
+      onFailed(error) {
+        if (endShowing) giveUpShowing(error);
+        else if (retry < retries) timers.after(firstRetryDelay * 2 ** retry, () => load(retry + 1));
+        else state.set({ isLoading: false, hasFailed: true });
+      },
+      onEarnedReward: () => state.set({ isEarnedReward: true }),
+      onClosed() {
+        state.set({ isClosed: true });
+        timers.after(restAfterAd, load);
+        settle(true);
+      },
+    });
+  }
+
+  function settle(wasClosed: boolean) {
+    endShowing?.(wasClosed);
+    endShowing = undefined;
+  }
+
+  function giveUpShowing(error: unknown) {
+    console.error('Error al mostrar anuncio, recargando:', error);
+    settle(false);
+    load();
+  }
+
+  function release() {
+    timers.clear();
+    ad?.release();
+    ad = undefined;
+  }
+
+  /**
+   * Shows the ad that is ready. What it answers then ends with the ad: true when the user closed it, false when it
+   * never came up. Without an ad it answers nothing and asks for a new one.
+   */
+  function show(): Promise<boolean> | undefined {
+    if (endShowing) return undefined;
+    if (!ad || !state.get().isLoaded) {
+      console.warn('Anuncio no listo, reintentando carga...');
+      load();
+      return undefined;
+    }
+    state.set({ isLoaded: false, isLoading: true });
+    return new Promise((resolve) => {
+      endShowing = resolve;
+      ad?.show().catch((error) => {
+        // The ad may have told of its failure already.
+        if (endShowing === resolve) giveUpShowing(error);
+      });
+    });
+  }
+
+  return { state: state as Observable<AdState>, load: () => load(), show, release };
+}
+
+export type AdManager = ReturnType<typeof createAdManager>;

@@ -1,0 +1,51 @@
+import { createAdStart } from './adStart';
+
+function setUp({ isFormAvailable = true, isRequired = true } = {}) {
+  const steps: string[] = [];
+  const consent = { isFormAvailable, isRequired, canRequestAds: true };
+  const step =
+    <Answer>(name: string, answer: Answer) =>
+    async () => {
+      steps.push(name);
+      return answer;
+    };
+  const ads = {
+    updateConsent: step('update', consent),
+    readConsent: async () => consent,
+    askForConsent: step('ask', undefined),
+    showPrivacyOptions: step('options', undefined),
+    passOnConsent: async (isGiven: boolean) => void steps.push(`pass on ${isGiven}`),
+    initialize: step('start', undefined),
+  };
+  return { ads, steps, ...createAdStart(ads) };
+}
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
+
+test('the ads start once, after the user has answered', async () => {
+  const { initAdMob, showPrivacyForm, steps, state } = setUp();
+  await Promise.all([initAdMob(), initAdMob()]);
+  await initAdMob();
+  expect(steps).toEqual(['update', 'ask', 'pass on true', 'start']);
+  expect(state.get()).toMatchObject({ isAdMobReady: true, isPrivacyButtonAvailable: true, isLoading: false });
+  await showPrivacyForm();
+  expect(steps.slice(4)).toEqual(['options', 'pass on true']);
+});
+
+test('where the law wants no form, nobody sees one', async () => {
+  const { initAdMob, showPrivacyForm, steps, state } = setUp({ isFormAvailable: false });
+  await initAdMob();
+  await showPrivacyForm();
+  expect(steps).toEqual(['update', 'pass on true', 'start']);
+  expect(state.get().isPrivacyButtonAvailable).toBe(false);
+});
+
+test('a consent service out of reach holds up no ads, and is asked again later', async () => {
+  const { ads, initAdMob, steps, state } = setUp();
+  jest.spyOn(ads, 'updateConsent').mockRejectedValueOnce(new Error('offline'));
+  await initAdMob();
+  expect(steps).toEqual(['start']);
+  expect(state.get()).toMatchObject({ isAdMobReady: true, canRequestAds: false });
+  await initAdMob();
+  expect(steps).toContain('ask');
+});
