@@ -1,8 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { RouteName } from '@/navigation/routes';
 import { NoConnectionScreen } from './connection/NoConnectionScreen';
-import { PlaceholderScreen } from './PlaceholderScreen';
+import { LaterPage } from './LaterPage';
 import { TabNavigator } from './tabs/TabNavigator';
 
 interface Route {
@@ -10,23 +10,15 @@ interface Route {
   options?: NativeStackNavigationOptions;
 }
 
-const OnboardingScreen = lazy(() =>
-  import('@/onboarding/OnboardingScreen').then((module) => ({ default: module.OnboardingScreen })),
-);
-
-const NotFoundScreen = lazy(() =>
-  import('./links/NotFoundScreen').then((module) => ({ default: module.NotFoundScreen })),
-);
-
 const noSwipe = { gestureEnabled: false };
 const fromRight = { animation: 'slide_from_right' } as const;
 const fromRightWithSwipe = { ...fromRight, gestureEnabled: true };
 const fromRightNoSwipe = { ...fromRight, ...noSwipe };
 const heldByPlayer = { ...noSwipe, headerBackButtonMenuEnabled: false };
 
-/** Every page; one without a component shows the placeholder. */
+/** Every page. Those without a component come with the second half of the app. */
 const routes: Record<RouteName, Route> = {
-  OnboardingScreen: { component: OnboardingScreen },
+  OnboardingScreen: {},
   TabNavigator: { component: TabNavigator },
   BookDetailScreen: { options: { animation: 'none', animationDuration: 0 } },
   AllArticlesScreen: {},
@@ -82,16 +74,14 @@ const routes: Record<RouteName, Route> = {
   EmailVerificationScreen: { options: noSwipe },
   ForgotPasswordScreen: { options: { gestureEnabled: true } },
   EmailChangePasswordScreen: { options: fromRightWithSwipe },
-  NotFoundScreen: { component: NotFoundScreen, options: noSwipe },
+  NotFoundScreen: { options: noSwipe },
   QuestionListScreen: { options: { gestureEnabled: true } },
   ReportQuestionScreen: { options: { gestureEnabled: true } },
   LoginPostFlowScreen: { options: fromRightNoSwipe },
 };
 
-export const routeTable = Object.entries(routes).map(
-  ([name, { component = PlaceholderScreen, options }]) => ({
-    name: name as RouteName,
-    component,
-    options,
-  }),
-);
+export const routeTable = Object.entries(routes).map(([name, { component = LaterPage, options }]) => ({
+  name: name as RouteName,
+  component,
+  options,
+}));

@@ -1,15 +1,19 @@
 import type { AccessibilityRole } from 'react-native';
 import type { Spoken } from './ports';
 
+const ownNames: Partial<Record<NonNullable<Spoken['role']>, AccessibilityRole>> = { slider: 'adjustable' };
+
 /** The properties that make one element of a view and say what a screen reader says of it. */
-export function accessible({ role, label, hint, selected, ...state }: Spoken) {
-  const isSwitch = role === 'radio' || role === 'switch';
+export function accessible({ role, label, hint, value, live, disabled, busy, expanded, selected }: Spoken) {
+  const isSwitch = role === 'radio' || role === 'switch' || role === 'checkbox';
   return {
     accessible: true,
-    accessibilityRole: role as AccessibilityRole | undefined,
+    accessibilityRole: role && (ownNames[role] ?? (role as AccessibilityRole)),
     accessibilityLabel: label,
     accessibilityHint: hint,
-    accessibilityState: { ...state, [isSwitch ? 'checked' : 'selected']: selected },
+    accessibilityValue: value,
+    accessibilityLiveRegion: live,
+    accessibilityState: { disabled, busy, expanded, [isSwitch ? 'checked' : 'selected']: selected },
   };
 }
 

@@ -17,7 +17,24 @@ function hintId(hint: string): string {
   return element.id;
 }
 
-export function accessible({ role, label, hint, disabled, busy, expanded, selected }: Spoken) {
+/** Browsers have a word of their own for what is chosen among each kind of thing. */
+function chosenName(role: Spoken['role']) {
+  if (role === 'radio' || role === 'switch' || role === 'checkbox') return 'aria-checked';
+  return role === 'button' ? 'aria-pressed' : 'aria-selected';
+}
+
+export function accessible({
+  role,
+  level,
+  label,
+  hint,
+  value,
+  live,
+  disabled,
+  busy,
+  expanded,
+  selected,
+}: Spoken) {
   return {
     role: role && (roles[role] ?? (role as Role)),
     'aria-label': label,
@@ -25,7 +42,13 @@ export function accessible({ role, label, hint, disabled, busy, expanded, select
     'aria-disabled': disabled || undefined,
     'aria-busy': busy || undefined,
     'aria-expanded': expanded,
-    ...(role === 'radio' || role === 'switch' ? { 'aria-checked': selected } : { 'aria-selected': selected }),
+    [chosenName(role)]: selected,
+    ...(role === 'header' && { 'aria-level': level ?? 2 }),
+    'aria-live': live,
+    'aria-valuemin': value?.min,
+    'aria-valuemax': value?.max,
+    'aria-valuenow': value?.now,
+    'aria-valuetext': value?.text,
   };
 }
 

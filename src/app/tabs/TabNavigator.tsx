@@ -9,8 +9,8 @@ import { useAuth } from '@/session/AuthContext';
 import { useTheme } from '@/ui/look/theme';
 import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
+import { fetchPagesSoon, LaterPage } from '../LaterPage';
 import { UniversalLinkHandler } from '../links/UniversalLinkHandler';
-import { PlaceholderTab } from '../PlaceholderScreen';
 import { CustomTabBar } from './CustomTabBar';
 import { HomeScreenWrapper } from './HomeScreenWrapper';
 import { createScreenOptions } from './screenOptions';
@@ -33,6 +33,7 @@ export function TabNavigator() {
   const speakUp = useTabFocusSequence({ isFirstTime: params?.firstTime === true, ratingSheet });
   usePushMessages();
   useLeagueStart();
+  useEffect(fetchPagesSoon, []);
 
   return (
     <CustomSafeAreaView style={{ backgroundColor: background }}>
@@ -44,11 +45,11 @@ export function TabNavigator() {
         screenListeners={{ focus: speakUp }}
       >
         <Tab.Screen name="Home" component={HomeScreenWrapper} options={{ title: t('navigation.home') }} />
-        <Tab.Screen name="Search" component={PlaceholderTab} options={{ title: t('navigation.search') }} />
-        <Tab.Screen name="Games" component={PlaceholderTab} options={{ title: t('navigation.games') }} />
+        <Tab.Screen name="Search" component={LaterPage} options={{ title: t('navigation.search') }} />
+        <Tab.Screen name="Games" component={LaterPage} options={{ title: t('navigation.games') }} />
         <Tab.Screen
           name="Profile"
-          component={PlaceholderTab}
+          component={LaterPage}
           options={{
             title: (isSignedIn && label) || t('navigation.profile'),
             tabBarIcon: (props) => (

@@ -1,5 +1,4 @@
-import { PlaceholderScreen } from '../PlaceholderScreen';
-import { routeTable } from '../routeTable';
+import * as pages from '../pages';
 import { isBuilt } from './builtPages';
 
 jest.mock('../PlaceholderScreen', () => ({ PlaceholderScreen: () => null }));
@@ -9,7 +8,6 @@ jest.mock('./TabNavigator', () => ({ TabNavigator: () => null }));
 test.each(Object.entries(isBuilt))(
   '%s opens by itself as soon as there is more than a placeholder',
   (name, isOn) => {
-    const route = routeTable.find((route) => route.name === name);
-    expect(isOn).toBe(route?.component !== PlaceholderScreen);
+    expect(isOn).toBe(name in pages);
   },
 );

@@ -1,6 +1,7 @@
-import { useSyncExternalStore } from 'react';
+import { useContext, useSyncExternalStore } from 'react';
 import { Appearance } from 'react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { ThemeScopeContext } from './ThemeScope';
 
 export type ThemeMode = 'light' | 'dark' | 'system';
 
@@ -56,4 +57,10 @@ function subscribe(listener: () => void) {
 
 const isDarkNow = () => (mode === 'system' ? Appearance.getColorScheme() : mode) === 'dark';
 
-export const useDarkMode = (): boolean => useSyncExternalStore(subscribe, isDarkNow, isDarkNow);
+/** The app's own mode, also inside a `ThemeScope`. */
+export const useAppDarkMode = (): boolean => useSyncExternalStore(subscribe, isDarkNow, isDarkNow);
+
+export function useDarkMode(): boolean {
+  const isAppDark = useAppDarkMode();
+  return useContext(ThemeScopeContext) ?? isAppDark;
+}

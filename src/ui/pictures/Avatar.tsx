@@ -1,0 +1,20 @@
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { unspoken } from '@/platform/accessible';
+import { pictures } from './pictures';
+import { RemoteImage } from './RemoteImage';
+
+interface AvatarProps {
+  /** Whoever has chosen no picture wears the common one. */
+  uri: string | null | undefined;
+  size: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** A player's round picture. Its holder says whose it is. */
+export function Avatar({ uri, size, style }: AvatarProps) {
+  const look = [{ width: size, height: size, borderRadius: size / 2 }, style];
+  const common = (
+    <Image source={pictures.defaultPlayer} style={{ width: size, height: size }} {...unspoken} />
+  );
+  return <RemoteImage uri={uri} style={[...look, { overflow: 'hidden' }]} fallback={common} />;
+}

@@ -1,0 +1,62 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { accessible } from '@/platform/accessible';
+import type { Spoken } from '@/platform/ports';
+import { type HapticKind, haptic } from '../feedback/haptic';
+import { usePressGuard } from './usePressGuard';
+
+export interface TapProps extends Spoken {
+  ref?: Ref<View>;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Added to the style while the finger is down; it fades a little otherwise. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  /** Felt with each press. */
+  feel?: HapticKind;
+  /** A second press within this time is part of a double tap and does nothing. */
+  guardMs?: number;
+  hitSlop?: number;
+  children: ReactNode;
+}
+
+/** Whatever can be pressed and is no button by its look: cards, rows, icons. */
+export function Tap({
+  ref,
+  onPress,
+  onLongPress,
+  style,
+  pressedStyle = styles.pressed,
+  feel,
+  guardMs = 300,
+  hitSlop,
+  children,
+  role = 'button',
+  ...spoken
+}: TapProps) {
+  const accepts = usePressGuard(guardMs);
+
+  function press() {
+    if (!accepts()) return;
+    if (feel) void haptic(feel);
+    onPress?.();
+  }
+
+  return (
+    <Pressable
+      ref={ref}
+      onPress={press}
+      onLongPress={onLongPress}
+      disabled={spoken.disabled}
+      hitSlop={hitSlop}
+      // Or everything under a scrolling finger would flash.
+      unstable_pressDelay={100}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+      {...accessible({ role, ...spoken })}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
