@@ -7,6 +7,8 @@ const read = ({ notification }: Service.NotificationResponse): PressedNotificati
   data: notification.request.content.data ?? {},
 });
 
+const accent = '#6B46C1';
+
 const longestPause = 1_000;
 let pausedAt = Number.NEGATIVE_INFINITY;
 onAppStateChange((state) => {
@@ -25,6 +27,22 @@ const onPressed = (isWanted: () => boolean) => (listener: (pressed: PressedNotif
 };
 
 export const notifications: Notifications = {
+  prepareChannel: async ({ id, name }) => {
+    await Service.setNotificationChannelAsync(id, {
+      name,
+      importance: Service.AndroidImportance.HIGH,
+      lockscreenVisibility: Service.AndroidNotificationVisibility.PUBLIC,
+      sound: 'default',
+    });
+  },
+  show: async ({ id, isCasual, ...content }, channel) => {
+    const { DEFAULT, HIGH } = Service.AndroidNotificationPriority;
+    await Service.scheduleNotificationAsync({
+      identifier: id,
+      content: { ...content, color: accent, sound: 'default', priority: isCasual ? DEFAULT : HIGH },
+      trigger: { channelId: channel.id },
+    });
+  },
   onPressedInForeground: onPressed(isInFront),
   onPressedInBackground: onPressed(() => !isInFront()),
   launchedBy: async () => {

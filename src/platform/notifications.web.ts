@@ -24,6 +24,8 @@ const register = (listeners: Set<Listener>) => (listener: Listener) => {
 };
 
 export const notifications: Notifications = {
+  prepareChannel: async (channel) => noteOnDevice('notificationChannel', channel),
+  show: async (notification, { id }) => noteOnDevice('notification', { ...notification, channel: id }),
   onPressedInForeground: register(foreground),
   onPressedInBackground: register(background),
   launchedBy: async () => null,

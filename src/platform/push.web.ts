@@ -16,7 +16,8 @@ export const push: Push = {
       `${settings.apiBaseUrl}/dev/push?topics=${topics.map(encodeURIComponent).join(',')}`,
     );
     source.onmessage = (event) => {
-      for (const listener of listeners) listener(JSON.parse(event.data));
+      const { data } = JSON.parse(event.data);
+      for (const listener of listeners) listener(data);
     };
   },
   onForegroundMessage: (listener) => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { NotificationController } from '@/engagement/NotificationController';
+import { NotificationController } from '@/engagement/reminders/NotificationController';
 import { push } from '@/platform/push';
 
 const topics = ['dailyReading_production', 'events_production'];

@@ -1,0 +1,50 @@
+import { UserDataService } from '@/api/UserDataService';
+import { readFlag } from '@/lib/readFlag';
+import { createDocument, isRecord } from '@/store/documents/document';
+import { upload, type WriteOptions } from '@/store/documents/upload';
+
+export interface NotificationPrefs {
+  /** The daily reminder to read, and a word to those who have read already. */
+  dailyLearning: boolean;
+  streakProtection: boolean;
+  events: boolean;
+}
+
+/** What is not named is off: nobody gets a message that they didn't ask for. */
+const normalizePrefs = (prefs: Partial<Record<keyof NotificationPrefs, unknown>>): NotificationPrefs => ({
+  dailyLearning: readFlag(prefs.dailyLearning, false),
+  streakProtection: readFlag(prefs.streakProtection, false),
+  events: readFlag(prefs.events, false),
+});
+
+const preferences = createDocument<NotificationPrefs>('@notification_prefs_v1', {
+  empty: () => normalizePrefs({}),
+  decode: (value) => (isRecord(value) && isRecord(value.enabled) ? normalizePrefs(value.enabled) : undefined),
+  encode: (enabled) => ({ enabled, updatedAt: new Date().toISOString() }),
+  loadError: 'Error loading notification prefs:',
+  saveError: 'Error saving notification prefs:',
+});
+
+const send = ({ dailyLearning, streakProtection, events }: NotificationPrefs) =>
+  UserDataService.upsertNotificationPrefs({
+    daily_learning: dailyLearning,
+    dailyLearning,
+    streak_protection: streakProtection,
+    streakProtection,
+    events,
+  });
+
+async function change(update: (prefs: NotificationPrefs) => NotificationPrefs, options?: WriteOptions) {
+  await preferences.change(update, (saved) =>
+    upload.deferred(() => send(saved), options, '[LocalNotificationPreferencesService] upload failed:'),
+  );
+}
+
+/** Of what the user wants to be told. */
+export const LocalNotificationPreferencesService = {
+  getAll: preferences.read,
+  set: (name: keyof NotificationPrefs, isOn: boolean, options?: WriteOptions) =>
+    change((prefs) => ({ ...prefs, [name]: isOn }), options),
+  setAll: (prefs: Partial<NotificationPrefs>, options?: WriteOptions) =>
+    change(() => normalizePrefs(prefs), options),
+};

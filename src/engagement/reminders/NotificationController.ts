@@ -1,0 +1,23 @@
+import { AVAILABLE_LANGUAGES, i18n } from '@/i18n/i18n';
+import { LocalLanguageService } from '@/i18n/LocalLanguageService';
+import { getLocalDayKey } from '@/lib/dayKey';
+import { notifications } from '@/platform/notifications';
+import type { PushMessage } from '@/platform/ports';
+import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import { decideNotifications } from './decideNotifications';
+import { LocalNotificationPreferencesService } from './LocalNotificationPreferencesService';
+
+/** Turns pushed data into what the user is told; works in a process that no screen has ever opened in. */
+export const NotificationController = {
+  async onNotificationReceived(message: PushMessage) {
+    await LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES);
+    const { channel, cancel, show } = decideNotifications(message, {
+      prefs: await LocalNotificationPreferencesService.getAll(),
+      isDayMarked: await LocalStreakService.isDayMarked(getLocalDayKey()),
+      now: new Date(),
+    });
+    if (channel) await notifications.prepareChannel(channel);
+    await Promise.all((cancel ?? []).map(notifications.cancel));
+    if (channel && show) await notifications.show(show, channel);
+  },
+};

@@ -1,0 +1,88 @@
+import { i18n, t } from '@/i18n/i18n';
+import type { LocalNotification, NotificationChannel, PushMessage } from '@/platform/ports';
+import { settings } from '@/platform/settings';
+import type { NotificationPrefs } from './LocalNotificationPreferencesService';
+
+interface Circumstances {
+  prefs: NotificationPrefs;
+  now: Date;
+  /** The user has read today already. */
+  isDayMarked: boolean;
+}
+
+/** What is to be done with a message; one that the user should not hear of shows nothing. */
+interface Decision {
+  /** Where the user can silence this kind of notification in the phone's settings. */
+  channel?: NotificationChannel;
+  cancel?: string[];
+  show?: LocalNotification;
+}
+
+const ids = {
+  dailyReading: 'daily_reading_notification',
+  extraEngagement: 'extra_engagement_notification',
+  streakWarning: 'streak_warning_notification',
+};
+
+/** So long after the hour struck a message still counts for it. */
+const lastMinute = 15;
+
+/** Decides what the user is told of a pushed message. Pushed texts never name an address to open. */
+export function decideNotifications(message: PushMessage, circumstances: Circumstances): Decision {
+  const { url: _, ...fields } = message;
+  if (message.type === 'event_start' && circumstances.prefs.events) return tellOfEvent(fields);
+  if (message.type === 'daily_reading') return remind(fields, circumstances);
+  return {};
+}
+
+function tellOfEvent(fields: PushMessage): Decision {
+  const { event_id = '', title_en = '', title_es = '', body_en = '', body_es = '' } = fields;
+  const isSpanish = i18n.locale.startsWith('es');
+  return {
+    channel: { id: 'events_channel', name: t('notifications.events') },
+    show: {
+      id: `event_${event_id}`,
+      title: isSpanish ? title_es : title_en,
+      body: isSpanish ? body_es : body_en,
+      data: { ...fields, url: `https://${settings.webDomain}/event/${encodeURIComponent(event_id)}` },
+    },
+  };
+}
+
+function remind(fields: PushMessage, { prefs, now, isDayMarked }: Circumstances): Decision {
+  const channel = { id: 'daily_reminders', name: t('notifications.channelName') };
+  const isTimeFor = (hour: number) => now.getHours() === hour && now.getMinutes() <= lastMinute;
+  const readHour = (text = '', fallback: number) => Number.parseInt(text, 10) || fallback;
+
+  if (isTimeFor(readHour(fields.target_hour, 17))) {
+    if (!prefs.dailyLearning) return { channel };
+    const show = isDayMarked ? extraEngagement(fields) : dailyReading(fields);
+    return { channel, cancel: Object.values(ids), show };
+  }
+  if (isTimeFor(readHour(fields.streak_hour, 22)) && prefs.streakProtection && !isDayMarked) {
+    return { channel, cancel: [ids.dailyReading], show: streakWarning(fields) };
+  }
+  return { channel };
+}
+
+const dailyReading = (data: PushMessage): LocalNotification => ({
+  id: ids.dailyReading,
+  title: t('notifications.dailyReminder.title'),
+  body: t('notifications.dailyReminder.body'),
+  data,
+});
+
+const extraEngagement = (fields: PushMessage): LocalNotification => ({
+  id: ids.extraEngagement,
+  title: t('notifications.extraEngagement.title'),
+  body: t('notifications.extraEngagement.body'),
+  data: { ...fields, type: 'extra_engagement' },
+  isCasual: true,
+});
+
+const streakWarning = (fields: PushMessage): LocalNotification => ({
+  id: ids.streakWarning,
+  title: t('notifications.streakWarning.title'),
+  body: t('notifications.streakWarning.body'),
+  data: { ...fields, type: 'streak_warning' },
+});

@@ -1,0 +1,118 @@
+import { UserDataService } from '@/api/UserDataService';
+import { getLocalDayKey } from '@/lib/dayKey';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import { LocalNotificationPreferencesService } from './LocalNotificationPreferencesService';
+import { NotificationController } from './NotificationController';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/api/UserDataService', () => ({
+  UserDataService: {
+    upsertNotificationPrefs: jest.fn(async () => {}),
+    addStreakDay: jest.fn(async () => {}),
+  },
+}));
+
+const { getAll, set, setAll } = LocalNotificationPreferencesService;
+
+const done = (what: string) =>
+  (globalThis.deviceLog ?? []).filter((entry) => entry.what === what).map(({ detail }) => detail);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  localStorage.clear();
+  globalThis.deviceLog = [];
+  setUser({});
+});
+afterEach(() => jest.useRealTimers());
+
+interface Day {
+  time: string;
+  prefs?: Parameters<typeof setAll>[0];
+  hasRead?: boolean;
+  message?: Record<string, string>;
+}
+const everything = { dailyLearning: true, streakProtection: true, events: true };
+
+const days: [string, Day, string | undefined][] = [
+  ['a reminder at five', { time: '17:00' }, 'Your reading is ready!'],
+  ['a reminder up to a quarter past', { time: '17:15' }, 'Your reading is ready!'],
+  ['nothing after that', { time: '17:16' }, undefined],
+  ['more to read for who has read', { time: '17:00', hasRead: true }, 'Got a few more minutes?'],
+  ['a warning at ten', { time: '22:05' }, 'You will lose your streak!'],
+  ['no warning for who has read', { time: '22:05', hasRead: true }, undefined],
+  ['no warning for who wants none', { time: '22:05', prefs: { dailyLearning: true } }, undefined],
+  [
+    'the hour that the backend names',
+    { time: '08:00', message: { target_hour: '8' } },
+    'Your reading is ready!',
+  ],
+  [
+    'five o’clock when it names none',
+    { time: '17:00', message: { target_hour: '0' } },
+    'Your reading is ready!',
+  ],
+  [
+    'no warning in the hour of the reminder',
+    { time: '22:00', prefs: { streakProtection: true }, message: { target_hour: '22' } },
+    undefined,
+  ],
+];
+
+test.each(days)('%s', async (_, { time, prefs = everything, hasRead, message }, title) => {
+  jest.setSystemTime(new Date(`2026-03-07T${time}:00`));
+  await setAll(prefs);
+  if (hasRead) await LocalStreakService.markDay(getLocalDayKey());
+  await NotificationController.onNotificationReceived({ type: 'daily_reading', ...message });
+  expect(done('notification')).toEqual(title ? [expect.objectContaining({ title })] : []);
+  expect(done('notificationChannel')).toEqual([{ id: 'daily_reminders', name: 'Daily Reading' }]);
+});
+
+const eventStart = {
+  type: 'event_start',
+  event_id: '7/../../x?',
+  title_en: 'It starts',
+  title_es: 'Empieza',
+  body_en: 'Come',
+  body_es: 'Ven',
+  url: 'https://elsewhere.example',
+};
+
+test('an event is announced in the user’s language and leads to its own page only', async () => {
+  localStorage.setItem('@app_language_v1', 'es');
+  await setAll({ events: true });
+  await NotificationController.onNotificationReceived(eventStart);
+  expect(done('notification')).toEqual([
+    expect.objectContaining({
+      id: 'event_7/../../x?',
+      title: 'Empieza',
+      body: 'Ven',
+      data: expect.objectContaining({ url: 'https://quelvarclub.example/event/7%2F..%2F..%2Fx%3F' }),
+    }),
+  ]);
+});
+
+test('who wants no events hears of none', async () => {
+  await setAll({ dailyLearning: true });
+  await NotificationController.onNotificationReceived(eventStart);
+  expect(globalThis.deviceLog).toEqual([]);
+});
+
+test('switches are off until they are set, and written in any way they are understood', async () => {
+  await expect(getAll()).resolves.toEqual({ dailyLearning: false, streakProtection: false, events: false });
+  const enabled = { dailyLearning: ' Yes', streakProtection: 2, events: 'no' };
+  localStorage.setItem('@notification_prefs_v1', JSON.stringify({ enabled }));
+  await expect(getAll()).resolves.toEqual({ dailyLearning: true, streakProtection: true, events: false });
+});
+
+test.each([
+  ['an account’s', {}, undefined, 1],
+  ['an anonymous user’s', { isAnonymous: true }, undefined, 0],
+  ['restored', {}, { isDownloading: true }, 0],
+])('%s switches: what the backend hears of them', async (_, user, options, uploads) => {
+  setUser(user);
+  await set('events', true, options);
+  await jest.runAllTimersAsync();
+  expect(UserDataService.upsertNotificationPrefs).toHaveBeenCalledTimes(uploads);
+});
