@@ -12,7 +12,7 @@ import { configureGoogleSignIn } from '@/platform/googleSignIn';
 import { settings } from '@/platform/settings';
 import { styleNavigationBar, styleStatusBar } from '@/platform/systemBars';
 import { AuthProvider } from '@/session/AuthContext';
-import { ErrorHubProvider, setAssumeTabsUntilFirstState, setCurrentRouteName } from '@/session/errorHub';
+import { setAssumeTabsUntilFirstState, setCurrentRouteName } from '@/session/errorHub';
 import { useTheme } from '@/ui/look/theme';
 import { loadThemeMode } from '@/ui/look/themeMode';
 import { InlineNetworkWatcher } from './connection/InlineNetworkWatcher';
@@ -36,15 +36,13 @@ export function App() {
     <>
       <View style={styles.root}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsetsYet}>
-          <ErrorHubProvider>
-            <LeagueProvider>
-              <AuthProvider>
-                <AdMobProvider>
-                  <Pages />
-                </AdMobProvider>
-              </AuthProvider>
-            </LeagueProvider>
-          </ErrorHubProvider>
+          <LeagueProvider>
+            <AuthProvider>
+              <AdMobProvider>
+                <Pages />
+              </AdMobProvider>
+            </AuthProvider>
+          </LeagueProvider>
         </SafeAreaProvider>
       </View>
       <ToastHost />

@@ -1,4 +1,5 @@
 import type {
+  Article,
   ArticleListRequest,
   ArticlePage,
   ArticlePreviewAnswer,
@@ -10,18 +11,41 @@ import type {
   SimilarArticlesAnswer,
   SimilarArticlesRequest,
 } from '@contract/articles';
+import { createRecordReader } from './records';
 import { type Asked, requestOpenly, withLanguage } from './requests';
 
-const read =
-  <Request, Answer>(path: string) =>
-  (request: Asked<Request>) =>
-    requestOpenly<Answer>(`/user-articles${path}`, { method: 'POST', body: withLanguage(request) });
+const articles = createRecordReader<Article>({
+  title: '',
+  description: '',
+  image: '',
+  reading_time: 0,
+  experience: 0,
+  question_count: 0,
+  categories: [],
+});
+const readArticles = articles.readList('articles');
+
+const ask =
+  <Request, Answer>(path: string, read: (answer: Answer) => Answer) =>
+  async (request: Asked<Request>, signal?: AbortSignal) =>
+    read(
+      await requestOpenly<Answer>(`/user-articles${path}`, {
+        method: 'POST',
+        body: withLanguage(request),
+        signal,
+      }),
+    );
 
 export const ArticlesService = {
-  getArticlePreview: read<ArticlePreviewRequest, ArticlePreviewAnswer>('/preview'),
-  getArticlesByIds: read<ArticlesByIdsRequest, ArticlePage>('/by-ids'),
-  getArticlesPreviewPaginated: read<ArticleListRequest, ArticlePage>('/paginated'),
-  getMultiCategoryPreview: read<MultiCategoryPreviewRequest, ArticlePage>('/multi-category-preview'),
-  getDailyReading: read<DailyReadingRequest, DailyReadingAnswer>('/daily-reading'),
-  getSimilarArticles: read<SimilarArticlesRequest, SimilarArticlesAnswer>('/similar'),
+  getArticlePreview: ask<ArticlePreviewRequest, ArticlePreviewAnswer>('/preview', readArticles),
+  getArticlesByIds: ask<ArticlesByIdsRequest, ArticlePage>('/by-ids', readArticles),
+  getArticlesPreviewPaginated: ask<ArticleListRequest, ArticlePage>('/paginated', readArticles),
+  getMultiCategoryPreview: ask<MultiCategoryPreviewRequest, ArticlePage>(
+    '/multi-category-preview',
+    readArticles,
+  ),
+  getDailyReading: ask<DailyReadingRequest, DailyReadingAnswer>('/daily-reading', ({ article }) => ({
+    article: articles.read(article),
+  })),
+  getSimilarArticles: ask<SimilarArticlesRequest, SimilarArticlesAnswer>('/similar', readArticles),
 };

@@ -1,10 +1,12 @@
 import type {
   CategoriesAnswer,
+  Category,
   CategoryListAnswer,
   CategoryListRequest,
   RandomCategoryAnswer,
 } from '@contract/categories';
 import { withQuery } from '@/api/restClient';
+import { createRecordReader } from './records';
 import { type Asked, requestAsUser, withLanguage } from './requests';
 
 export type CategoryListQuery = Asked<CategoryListRequest>;
@@ -19,22 +21,32 @@ export interface RandomCategoryQuery {
   language?: string;
 }
 
-const getCategories = (query: CategoryListQuery = {}) =>
-  requestAsUser<CategoryListAnswer>(withQuery('/user-categories', withLanguage(query)));
+const categories = createRecordReader<Category>({ name: '' });
+const readCategories = categories.readList('categories');
+
+async function getCategories(query: CategoryListQuery = {}, signal?: AbortSignal) {
+  const path = withQuery('/user-categories', withLanguage(query));
+  return readCategories(await requestAsUser<CategoryListAnswer>(path, { signal }));
+}
 
 export const CategoriesService = {
   getCategories,
   getCategoriesByParent: (parent_id: number, query?: CategoryListQuery) =>
     getCategories({ ...query, parent_id }),
   searchCategories: (search: string, query?: CategoryListQuery) => getCategories({ ...query, search }),
-  getCategoriesPreview: (query: CategoryListQuery = {}) =>
-    requestAsUser<CategoriesAnswer>(withQuery('/user-categories/preview', withLanguage(query))),
-  getCategoriesByIds: ({ ids, language }: CategoriesByIds) =>
-    requestAsUser<CategoriesAnswer>(
-      withQuery('/user-categories/by-ids', { ids, ...withLanguage({ language }) }),
-    ),
-  getRandomCategory: ({ exclude_ids, language }: RandomCategoryQuery = {}) =>
-    requestAsUser<RandomCategoryAnswer>(
-      withQuery('/user-categories/random', { ...withLanguage({ language }), exclude_ids }),
-    ),
+  async getCategoriesPreview(query: CategoryListQuery = {}, signal?: AbortSignal) {
+    const path = withQuery('/user-categories/preview', withLanguage(query));
+    return readCategories(await requestAsUser<CategoriesAnswer>(path, { signal }));
+  },
+  async getCategoriesByIds({ ids, language }: CategoriesByIds, signal?: AbortSignal) {
+    const path = withQuery('/user-categories/by-ids', { ids, ...withLanguage({ language }) });
+    return readCategories(await requestAsUser<CategoriesAnswer>(path, { signal }));
+  },
+  /** A category by chance, or null when none is left. */
+  async getRandomCategory({ exclude_ids, language }: RandomCategoryQuery = {}): Promise<Category | null> {
+    const path = withQuery('/user-categories/random', { ...withLanguage({ language }), exclude_ids });
+    const answer = await requestAsUser<RandomCategoryAnswer | null>(path);
+    if (answer?.category === undefined) throw new Error('No data received');
+    return categories.read(answer.category) ?? null;
+  },
 };

@@ -1,8 +1,9 @@
-import type { CollectionListRequest, CollectionPage } from '@contract/collections';
-import { withQuery } from '@/api/restClient';
+import type { Collection, CollectionListRequest, CollectionPage } from '@contract/collections';
+import { type RestRequest, withQuery } from '@/api/restClient';
+import { createRecordReader } from './records';
 import { type Asked, requestAsUser, withLanguage } from './requests';
 
-interface CollectionPreviewQuery {
+export interface CollectionPreviewQuery {
   limit?: number;
   category_ids?: readonly number[];
   ids?: readonly number[];
@@ -12,18 +13,24 @@ interface CollectionPreviewQuery {
 /** An empty list would restrict to nothing, where the caller means no restriction. */
 const unlessEmpty = (ids: readonly number[] = []) => (ids.length > 0 ? ids : undefined);
 
+const readCollections = createRecordReader<Collection>({ title: '' }).readList('collections');
+
+const request = async (path: string, request: RestRequest) =>
+  readCollections(await requestAsUser<CollectionPage>(`/user-collections${path}`, request));
+
 export const CollectionsService = {
-  getCollectionsPreview: ({ category_ids, ids, ...query }: CollectionPreviewQuery = {}) =>
-    requestAsUser<CollectionPage>(
-      withQuery('/user-collections/preview', {
+  getCollectionsPreview: (
+    { category_ids, ids, ...query }: CollectionPreviewQuery = {},
+    signal?: AbortSignal,
+  ) =>
+    request(
+      withQuery('/preview', {
         ...withLanguage(query),
         category_ids: unlessEmpty(category_ids),
         ids: unlessEmpty(ids),
       }),
+      { signal },
     ),
-  getCollectionsPaginated: (request: Asked<CollectionListRequest> = {}) =>
-    requestAsUser<CollectionPage>('/user-collections/paginated', {
-      method: 'POST',
-      body: withLanguage(request),
-    }),
+  getCollectionsPaginated: (query: Asked<CollectionListRequest> = {}, signal?: AbortSignal) =>
+    request('/paginated', { method: 'POST', body: withLanguage(query), signal }),
 };

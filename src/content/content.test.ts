@@ -1,4 +1,5 @@
 import { setUser } from '@/platform/testing/fakeIdentity';
+import { showToast } from '@/ui/feedback/toast';
 import { CategoriesService } from './CategoriesService';
 import { CollectionsService } from './CollectionsService';
 import { fakeBackend } from './testing/fakeBackend';
@@ -6,6 +7,7 @@ import { createArticlePreview } from './useArticlePreview';
 import { createCategories } from './useCategories';
 
 jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/ui/feedback/toast');
 
 beforeEach(() => {
   setUser({});
@@ -16,7 +18,7 @@ const page = (...ids: number[]) => ({ articles: ids.map((id) => ({ id })), has_m
 
 test('of two searches only the later one shows, whichever answers last', async () => {
   let answerFirst = (_: unknown) => {};
-  const { parts } = fakeBackend({
+  fakeBackend({
     '/user-articles/preview': ({ categoryId }) =>
       categoryId === 1
         ? new Promise((resolve) => {
@@ -24,13 +26,13 @@ test('of two searches only the later one shows, whichever answers last', async (
           })
         : page(2),
   });
-  const preview = createArticlePreview(parts);
+  const preview = createArticlePreview();
   const first = preview.fetchArticlePreview({ categoryId: 1 });
   await preview.fetchArticlePreview({ categoryId: 2 });
   answerFirst(500);
   await first;
   expect(preview.state.get()).toMatchObject({ articles: [{ id: 2 }], loading: false, error: null });
-  expect(parts.showToast).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -38,8 +40,8 @@ test.each([
   ['an empty answer', () => null, 'Error loading articles'],
   ['a lost connection', () => Promise.reject(new TypeError('Failed to fetch')), 'Connection problem'],
 ])('%s empties the list and says what is wrong; a retry asks the same again', async (_, answer, title) => {
-  const { parts, answers, take } = fakeBackend({ '/user-articles/multi': page(1) });
-  const preview = createArticlePreview(parts);
+  const { answers, take } = fakeBackend({ '/user-articles/multi': page(1) });
+  const preview = createArticlePreview();
   const request = { categoryIds: [4, 2], limit: 10 };
   await preview.fetchMultiCategoryPreview(request);
   answers['/user-articles/multi'] = answer;
@@ -49,7 +51,7 @@ test.each([
     loading: false,
     error: 'Error loading articles',
   });
-  expect(parts.showToast).toHaveBeenCalledWith('error', expect.objectContaining({ title }));
+  expect(showToast).toHaveBeenCalledWith('error', expect.objectContaining({ title }));
 
   answers['/user-articles/multi'] = page(3);
   await preview.refresh();
@@ -60,15 +62,15 @@ test.each([
 });
 
 test('categories grow page by page, but not while the user searches', async () => {
-  const { parts, answers } = fakeBackend({
+  const { answers } = fakeBackend({
     '/user-categories': ({ page, search }) => ({
       categories: [{ id: Number(page), name: search }],
       has_more: true,
     }),
   });
-  const categories = createCategories(parts, { page: 1, limit: 1 });
+  const categories = createCategories({ limit: 1 });
   const ids = () => categories.state.get().categories.map(({ id }) => id);
-  await categories.fetchCategories({ page: 1, limit: 1 });
+  await categories.fetchCategories({ limit: 1 });
   await categories.loadMore();
   expect(ids()).toEqual([1, 2]);
 
@@ -120,27 +122,27 @@ test.each([
     { limit: '5', language: 'en' },
   ],
 ])('the query says what is meant: %s', async (_, ask, path, query) => {
-  const { take } = fakeBackend({ '/': {} });
+  const { take } = fakeBackend({ '/': { categories: [], collections: [], category: null } });
   await ask();
   expect(take(path)).toEqual([query]);
 });
 
 test.each([
-  ['a category', { category: { id: 7 } }, { id: 7 }, 0],
+  ['a category', { category: { id: 7, name: 'Art' } }, { id: 7, name: 'Art' }, 0],
   ['none left', { category: null }, null, 0],
   ['no sense', {}, null, 1],
   ['a refusal', 500, null, 1],
 ])('a category by chance: %s', async (_, answer, expected, toasts) => {
-  const { parts } = fakeBackend({
+  fakeBackend({
     '/user-categories/random': answer,
     '/user-categories': { categories: [] },
   });
-  const categories = createCategories(parts);
-  const loading = categories.fetchCategories({ page: 1 });
+  const categories = createCategories();
+  const loading = categories.fetchCategories({});
   await expect(categories.fetchRandomCategory({ exclude_ids: [1] })).resolves.toEqual(expected);
   await loading;
   expect(categories.state.get()).toMatchObject({ loading: false, error: null });
-  expect(parts.showToast).toHaveBeenCalledTimes(toasts);
+  expect(showToast).toHaveBeenCalledTimes(toasts);
 });
 
 test('categories are for users only: without one nothing is sent', async () => {

@@ -4,37 +4,87 @@ import { createAllCollections } from './useAllCollections';
 import { createEvents } from './useEvents';
 
 jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/ui/feedback/toast');
 
 beforeEach(() => {
   setUser({});
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('events grow page by page; only the loss of the first page empties them', async () => {
-  const { parts, answers } = fakeBackend({
-    '/user-events': ({ page }) => ({ success: true, events: [{ id: Number(page) }] }),
+describe('a list that grows page by page', () => {
+  const pageOf = ({ page, search }: Record<string, unknown>) => ({
+    // Meanwhile the list has moved on by one.
+    collections: [{ id: Number(page) }, { id: Number(page) + 1, title: search }],
+    has_more: true,
   });
-  const events = createEvents(parts);
-  const shown = () => events.state.get().events.map(({ id }) => id);
+
+  function open() {
+    const backend = fakeBackend({ '/user-collections': pageOf });
+    const collections = createAllCollections();
+    const shown = () => collections.state.get().collections.map(({ id }) => id);
+    const search = (text: string) =>
+      collections.fetchCollections({ listId: 'recent-collections', search: text });
+    return { ...backend, collections, shown, search };
+  }
+
+  test('shows nothing twice, and keeps its query', async () => {
+    const { collections, shown, search, take } = open();
+    await collections.loadMore();
+    await search('art');
+    const more = collections.loadMore();
+    expect(collections.state.get()).toMatchObject({ loading: false, isLoadingMore: true });
+    await Promise.all([more, collections.loadMore()]);
+    expect(shown()).toEqual([1, 2, 3]);
+    await collections.refresh();
+    expect(shown()).toEqual([1, 2]);
+    expect(take('/user-collections/paginated').map(({ page, search }) => [page, search])).toEqual([
+      [1, 'art'],
+      [2, 'art'],
+      [1, 'art'],
+    ]);
+  });
+
+  test('survives the failure of a later page and of a refresh, but not of another query', async () => {
+    const { answers, collections, shown, search } = open();
+    await search('art');
+    answers['/user-collections'] = 500;
+    await collections.loadMore();
+    await collections.refresh();
+    expect(shown()).toEqual([1, 2]);
+    expect(collections.state.get()).toMatchObject({ error: 'Error loading collections', refreshing: false });
+    answers['/user-collections'] = pageOf;
+    await collections.loadMore();
+    expect(shown()).toEqual([1, 2, 3]);
+    answers['/user-collections'] = 500;
+    await search('music');
+    expect(shown()).toEqual([]);
+  });
+});
+
+test.each([
+  ['no list', { success: true, events: null }, 'Error loading events', []],
+  ['a refusal in words', { success: false }, 'Error loading events', []],
+  ['nothing', null, 'Error loading events', []],
+  [
+    'odd entries',
+    { success: true, events: [null, 7, { title: 'No id' }, { id: 4, title: null, image: 5 }] },
+    null,
+    [{ id: 4, title: '', image: '', description: '', mode: 'zen', ms_to_start: 0, ms_to_end: 0 }],
+  ],
+])('%s in an answer breaks nothing', async (_, answer, error, shown) => {
+  fakeBackend({ '/user-events': answer });
+  const events = createEvents();
   await events.fetchEvents();
-  const more = events.fetchEvents(2);
-  expect(events.state.get().loading).toBe(false);
-  await more;
-  answers['/user-events'] = { success: false };
-  await events.fetchEvents(3);
-  expect(shown()).toEqual([1, 2]);
-  expect(events.state.get().error).toBe('Error loading events');
-  await events.fetchEvents();
-  expect(shown()).toEqual([]);
+  expect(events.state.get()).toMatchObject({ error, events: shown });
 });
 
 test.each([
   ['category-collections', [4, 2]],
   ['saved-collections', undefined],
 ] as const)('the list "%s" is restricted to the right categories', async (listId, category_id) => {
-  const { parts, take } = fakeBackend({ '/user-collections': { collections: [] } });
-  const collections = createAllCollections(parts);
-  await collections.fetchCollections({ listId, categoryId: [4, 2], sortBy: 'recent', search: 'art' });
+  const { take } = fakeBackend({ '/user-collections': { collections: [] } });
+  const { fetchCollections } = createAllCollections();
+  await fetchCollections({ listId, categoryId: [4, 2], sortBy: 'recent', search: 'art' });
   expect(take('/user-collections/paginated')).toEqual([
     { page: 1, limit: 10, sort_by: 'recent', category_id, search: 'art', language: 'en' },
   ]);

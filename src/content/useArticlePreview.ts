@@ -5,45 +5,33 @@ import type {
   DailyReadingRequest,
   SimilarArticlesRequest,
 } from '@contract/articles';
-import type { Paging } from '@contract/common';
-import { t } from '@/i18n/i18n';
 import { ArticlesService } from './ArticlesService';
-import { createLoader, type LoaderParts, useSource } from './loader';
+import { createLoader, useSource } from './loader';
 import type { Asked } from './requests';
 
 type PreviewCategory = ArticlePreviewAnswer['category'];
 
-interface ArticlePreviewData extends Partial<Paging> {
+interface ArticlePreviewData {
   articles: Article[];
   category?: PreviewCategory;
-  dailyArticle?: Article | null;
-  similarArticles?: Article[];
-  referenceArticle?: Article;
+  dailyArticle?: Article;
+  similarArticles: Article[];
 }
 
-const initial: ArticlePreviewData = { articles: [] };
-
-const failureTexts = () => ({
-  title: t('errors.loadArticlesError'),
-  description: t('errors.loadArticlesErrorDescription'),
-});
+const initial: ArticlePreviewData = { articles: [], similarArticles: [] };
 
 /** Summaries of articles. */
-export function createArticlePreview(parts: LoaderParts) {
-  const { load, ...loader } = createLoader(parts, initial, failureTexts);
+export function createArticlePreview() {
+  const { load, ...loader } = createLoader(initial, 'errors.loadArticlesError');
 
   const listOf =
-    <Request>(ask: (request: Request) => Promise<ArticlePage & { category?: PreviewCategory }>) =>
+    <Request>(
+      ask: (request: Request, signal: AbortSignal) => Promise<ArticlePage & { category?: PreviewCategory }>,
+    ) =>
     (request: Request) =>
       load({
-        request: () => ask(request),
-        take: ({ articles = [], category, has_more, current_page, items_per_page }) => ({
-          articles,
-          category,
-          has_more,
-          current_page,
-          items_per_page,
-        }),
+        request: (signal) => ask(request, signal),
+        take: ({ articles, category }) => ({ articles, category }),
         failed: { articles: [] },
       });
 
@@ -55,17 +43,14 @@ export function createArticlePreview(parts: LoaderParts) {
     fetchMultiCategoryPreview: listOf(ArticlesService.getMultiCategoryPreview),
     fetchDailyReading: (request: Asked<DailyReadingRequest>) =>
       load({
-        request: () => ArticlesService.getDailyReading(request),
-        take: ({ article = null }) => ({ dailyArticle: article }),
-        failed: { dailyArticle: null },
+        request: (signal) => ArticlesService.getDailyReading(request, signal),
+        take: ({ article }) => ({ dailyArticle: article }),
+        failed: { dailyArticle: undefined },
       }),
     fetchSimilarArticles: (request: Asked<SimilarArticlesRequest>) =>
       load({
-        request: () => ArticlesService.getSimilarArticles(request),
-        take: ({ articles = [], reference_article }) => ({
-          similarArticles: articles,
-          referenceArticle: reference_article,
-        }),
+        request: (signal) => ArticlesService.getSimilarArticles(request, signal),
+        take: ({ articles }) => ({ similarArticles: articles }),
         failed: { similarArticles: [] },
       }),
   };

@@ -4,6 +4,9 @@ interface HttpRequest {
   method?: string;
   headers?: Record<string, string>;
   body?: string;
+  /** Ends the request when nobody waits for its answer any more: hung ones would hold all connections. */
+  signal?: AbortSignal;
+  timeLimit?: number;
 }
 
 export interface HttpAnswer {
@@ -12,27 +15,31 @@ export interface HttpAnswer {
   text: string;
 }
 
-const usualTimeLimit = 60_000;
+const usualTimeLimit = 20_000;
 
 /** Phone and browser word a lost connection differently; callers get one wording, and never wait for ever. */
 export async function http(
   url: string,
-  request: HttpRequest,
-  timeLimit = usualTimeLimit,
+  { signal, timeLimit = usualTimeLimit, ...request }: HttpRequest = {},
 ): Promise<HttpAnswer> {
-  const abort = new AbortController();
-  let timedOut = false;
-  const cancelTimer = after(timeLimit, () => {
-    timedOut = true;
-    abort.abort();
-  });
+  const controller = new AbortController();
+  let failure = 'Network request failed';
+  const end = (reason: string) => {
+    failure = reason;
+    controller.abort();
+  };
+  const abandon = () => end('Request abandoned');
+  const cancelTimer = after(timeLimit, () => end('Network request timeout'));
+  if (signal?.aborted) abandon();
+  signal?.addEventListener('abort', abandon);
   try {
-    const response = await fetch(url, { ...request, signal: abort.signal });
+    const response = await fetch(url, { ...request, signal: controller.signal });
     const text = await response.text();
     return { status: response.status, statusText: response.statusText, text };
   } catch {
-    throw new Error(timedOut ? 'Network request timeout' : 'Network request failed');
+    throw new Error(failure);
   } finally {
     cancelTimer();
+    signal?.removeEventListener('abort', abandon);
   }
 }

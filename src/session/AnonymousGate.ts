@@ -1,12 +1,10 @@
+import { errorCode } from '@/lib/failures';
 import { type Identity, identity } from '@/platform/identity';
 
 const afterTooManyRequests = 60_000;
 const afterFailure = 5_000;
 const lostConnection = 'network-request-failed';
 const signsOfDisabled = ['operation-not-allowed', 'admin-restricted-operation'];
-
-export const errorCode = (error: unknown): string =>
-  String((error as { code?: unknown } | null)?.code ?? '').toLowerCase();
 
 /** Lets at most one anonymous sign-in run at a time, and none while it is shut or cooling down. */
 export function createAnonymousGate({
@@ -62,9 +60,9 @@ export function createAnonymousGate({
     },
     /** Whether there is nobody signed in for no other reason than a lost connection. */
     lacksNetwork: () => lastFailure.includes(lostConnection),
-    /** After a lost connection the user may try again at once. */
-    endNetworkPause() {
-      if (lastFailure.includes(lostConnection)) nextAllowedAt = 0;
+    /** Whoever presses a retry may try again at once, unless the service itself asked for a pause. */
+    endPause() {
+      if (nextAllowedAt - Date.now() <= afterFailure) nextAllowedAt = 0;
     },
     resetAttemptFlag() {
       hasAttemptedThisSession = false;

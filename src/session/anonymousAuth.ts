@@ -1,44 +1,28 @@
+import { userToken } from '@/api/userToken';
 import { identity } from '@/platform/identity';
-import { AnonymousGate, errorCode } from './AnonymousGate';
+import { AnonymousGate } from './AnonymousGate';
 
-const refusals = [
-  'user-token-expired',
-  'invalid-user-token',
-  'invalid-refresh-token',
-  'user-disabled',
-  'user-not-found',
-];
+export const isAuthenticated = () => identity.currentUser() !== null;
 
-const isRefused = (error: unknown) => refusals.some((refusal) => errorCode(error).endsWith(refusal));
-
-/** Renews the session; only a user whom the identity service refuses is replaced by a new anonymous one. */
-export async function reAuthenticate(): Promise<boolean> {
-  const user = identity.currentUser();
+/** Whether the session holds; one that is refused for good has ended by now. */
+async function renewSession(): Promise<boolean> {
   try {
-    if (user) {
-      try {
-        await user.getIdToken(true);
-        return true;
-      } catch (error) {
-        if (!isRefused(error)) throw error;
-        await identity.signOut();
-      }
-    }
-    AnonymousGate.resetAttemptFlag();
-    await AnonymousGate.attemptOnce();
-    return identity.currentUser() !== null;
+    return (await userToken(true)) !== null;
   } catch (error) {
-    console.error('Error al reautenticar:', error);
+    if (isAuthenticated()) throw error;
     return false;
   }
 }
 
-export const isAuthenticated = () => identity.currentUser() !== null;
-
-export async function getFreshIdToken(): Promise<string | null> {
+/** Renews the session; only a user whom the identity service refuses is replaced by a new anonymous one. */
+export async function reAuthenticate(): Promise<boolean> {
   try {
-    return (await identity.currentUser()?.getIdToken(true)) ?? null;
-  } catch {
-    return null;
+    if (await renewSession()) return true;
+    AnonymousGate.resetAttemptFlag();
+    await AnonymousGate.attemptOnce();
+    return isAuthenticated();
+  } catch (error) {
+    console.error('Error al reautenticar:', error);
+    return false;
   }
 }

@@ -10,6 +10,7 @@ function setUp({ reAuthenticates = true } = {}) {
     lacksNetwork: jest.fn(() => false),
     userId: () => uid,
     hub: { reportNetworkError: jest.fn(), reportNetworkErrorAuto: jest.fn(), clearSource: jest.fn() },
+    isBackendReachable: jest.fn(async () => false),
     startOver: jest.fn(async () => {}),
     wait: jest.fn(async () => {}),
   };
@@ -72,6 +73,43 @@ test.each([
   const { request, hub } = setUp();
   await expect(request(() => Promise.reject(failure('Network request timeout')), options)).rejects.toThrow();
   expect(hub[operation]).toHaveBeenCalledTimes(times);
+});
+
+test('one endpoint that drops its connections does not lock the user out', async () => {
+  const { request, hub, isBackendReachable } = setUp();
+  isBackendReachable.mockResolvedValue(true);
+  await expect(request(() => Promise.reject(failure('Network request failed')))).rejects.toThrow();
+  await Promise.resolve();
+  expect(hub.reportNetworkErrorAuto).not.toHaveBeenCalled();
+});
+
+test('a request that hung from before the connection was back tells nothing of now', async () => {
+  const { request, hub, isBackendReachable } = setUp();
+  let end = (_: Error) => {};
+  const hanging = request(
+    () =>
+      new Promise((_, reject) => {
+        end = reject;
+      }),
+  );
+  await request(async () => 'answer');
+  end(failure('Network request timeout'));
+  await expect(hanging).rejects.toThrow();
+  expect(isBackendReachable).not.toHaveBeenCalled();
+  expect(hub.reportNetworkErrorAuto).not.toHaveBeenCalled();
+});
+
+test('a request that nobody waits for any more is neither reported nor logged', async () => {
+  const { request, hub, isBackendReachable } = setUp();
+  const abort = new AbortController();
+  const ask = () => {
+    abort.abort();
+    return Promise.reject(failure('Network request failed'));
+  };
+  await expect(request(ask, { signal: abort.signal })).rejects.toThrow();
+  expect(isBackendReachable).not.toHaveBeenCalled();
+  expect(hub.reportNetworkErrorAuto).not.toHaveBeenCalled();
+  expect(log).not.toHaveBeenCalled();
 });
 
 describe('when the account belongs to another device now', () => {

@@ -1,9 +1,18 @@
-import { type ErrorHub, isNetworkErrorLike, type ReportScope } from './errorHub';
+import { isBackendReachable } from '@/api/restClient';
+import { isNetworkErrorLike } from '@/lib/failures';
+import { wait } from '@/platform/clock';
+import { identity } from '@/platform/identity';
+import { AnonymousGate } from './AnonymousGate';
+import { isAuthenticated, reAuthenticate } from './anonymousAuth';
+import { errorHub, type ReportScope } from './errorHub';
+import { startOver } from './startOver';
 
 export interface RequestOptions {
   source?: string;
   scope?: 'auto' | ReportScope;
   suppressOverlay?: boolean;
+  /** Aborted when nobody waits for the answer any more: what happens to the request then concerns nobody. */
+  signal?: AbortSignal;
 }
 
 interface RequestParts {
@@ -13,7 +22,8 @@ interface RequestParts {
   lacksNetwork: () => boolean;
   /** The signed-in user's id, to tell a late answer to an earlier user. */
   userId: () => string | undefined;
-  hub: Pick<ErrorHub, 'reportNetworkError' | 'reportNetworkErrorAuto' | 'clearSource'>;
+  hub: Pick<typeof errorHub, 'reportNetworkError' | 'reportNetworkErrorAuto' | 'clearSource'>;
+  isBackendReachable: () => Promise<boolean>;
   /** Signs out, wipes the device and starts over. */
   startOver: () => Promise<void>;
   wait: (ms: number) => Promise<void>;
@@ -58,14 +68,17 @@ const reauthFailed = (): RequestFailure =>
 /** Wraps a request of a screen: signs in again and retries, reports a lost network, obeys a device mismatch. */
 export function createAuthenticatedRequest(parts: RequestParts) {
   const { isAuthenticated, reAuthenticate, lacksNetwork, userId, hub, startOver, wait } = parts;
+  let successes = 0;
 
-  function reportNetworkFailure(
-    error: unknown,
+  /** One request that fails is no lost connection, as long as another one gets through. */
+  async function reportNetworkFailure(
     { source = 'api', scope = 'auto', suppressOverlay }: RequestOptions,
+    successesBefore: number,
   ) {
-    if (suppressOverlay || scope === 'none') return;
-    if (scope === 'tab') hub.reportNetworkError(source, 'tab', error);
-    else hub.reportNetworkErrorAuto(source, error);
+    if (suppressOverlay || scope === 'none' || successes > successesBefore) return;
+    if ((await parts.isBackendReachable()) || successes > successesBefore) return;
+    if (scope === 'tab') hub.reportNetworkError(source, 'tab');
+    else hub.reportNetworkErrorAuto(source);
   }
 
   async function attempt<Result>(request: () => Promise<Result>): Promise<Result> {
@@ -80,6 +93,7 @@ export function createAuthenticatedRequest(parts: RequestParts) {
     request: () => Promise<Result>,
     options: RequestOptions = {},
   ): Promise<Result> {
+    const successesBefore = successes;
     for (let retries = 0; ; retries += 1) {
       let askingUser = userId();
       try {
@@ -87,9 +101,11 @@ export function createAuthenticatedRequest(parts: RequestParts) {
           askingUser = userId();
           return request();
         });
+        successes += 1;
         hub.clearSource(options.source ?? 'api');
         return result;
       } catch (caught) {
+        if (options.signal?.aborted) throw caught;
         const error = failed(caught);
         if (isDeviceMismatch(error)) {
           logHttpError(error);
@@ -99,14 +115,14 @@ export function createAuthenticatedRequest(parts: RequestParts) {
           throw Object.assign(error, { status: 460, code: deviceMismatch });
         }
         const isNetworkLike = isNetworkErrorLike(error);
-        if (isNetworkLike) reportNetworkFailure(error, options);
+        if (isNetworkLike) void reportNetworkFailure(options, successesBefore);
         if (isNetworkLike || !isAuthLike(error) || retries === maximalRetries) {
           logHttpError(error);
           throw error;
         }
         if (!(await reAuthenticate())) {
           const refused = reauthFailed();
-          if (lacksNetwork()) reportNetworkFailure(refused, options);
+          if (lacksNetwork()) void reportNetworkFailure(options, successesBefore);
           logHttpError(refused);
           throw refused;
         }
@@ -115,3 +131,15 @@ export function createAuthenticatedRequest(parts: RequestParts) {
     }
   };
 }
+
+/** Every read of the backend goes through this, from screens, games and stores alike. */
+export const makeAuthenticatedRequest = createAuthenticatedRequest({
+  isAuthenticated,
+  reAuthenticate,
+  lacksNetwork: AnonymousGate.lacksNetwork,
+  userId: () => identity.currentUser()?.uid,
+  hub: errorHub,
+  isBackendReachable,
+  startOver,
+  wait,
+});

@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
+import { useObservable } from '@/lib/observable';
 import { goBackRoot, navigateRoot } from '@/navigation/rootNavigation';
 import { preloadPicture } from '@/platform/preload';
-import { useErrorHub } from '@/session/errorHub';
+import { errorHub } from '@/session/errorHub';
 import { useTheme } from '@/ui/look/theme';
 import { pictures } from '@/ui/pictures/pictures';
 
 /** Brings the no-connection page when the tabs lose the network, and takes it away when it is back. */
 export function InlineNetworkWatcher({ currentRouteName }: { currentRouteName: string | undefined }) {
-  const { blockTabs } = useErrorHub().state;
+  const { blockTabs } = useObservable(errorHub.state);
   const { isDark } = useTheme();
   useEffect(() => preloadPicture(isDark ? pictures.noConnectionDark : pictures.noConnectionLight), [isDark]);
   useEffect(() => {

@@ -2,7 +2,6 @@ import { act, render } from '@testing-library/react';
 import { fakeBackend } from '@/content/testing/fakeBackend';
 import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
 import { setUser } from '@/platform/testing/fakeIdentity';
-import { ErrorHubProvider } from '@/session/errorHub';
 import { showToast } from '@/ui/feedback/toast';
 import { UniversalLinkHandler } from './UniversalLinkHandler';
 
@@ -12,11 +11,7 @@ jest.mock('@/navigation/rootNavigation');
 jest.mock('@/ui/feedback/toast');
 
 async function follow(url: string) {
-  const { unmount } = render(
-    <ErrorHubProvider>
-      <UniversalLinkHandler />
-    </ErrorHubProvider>,
-  );
+  const { unmount } = render(<UniversalLinkHandler />);
   await act(async () => {
     globalThis.openUrl?.(url);
     await new Promise((resolve) => setTimeout(resolve, 20));

@@ -1,6 +1,5 @@
 import type { Event } from '@contract/events';
 import { processImageUrl } from '@/api/mediaUrls';
-import type { LoaderParts } from '@/content/loader';
 import { createAllCollections } from '@/content/useAllCollections';
 import { createArticlePreview } from '@/content/useArticlePreview';
 import { createEvents } from '@/content/useEvents';
@@ -12,10 +11,10 @@ import type { LinkKind } from './parseLink';
 const notFound = (type: LinkKind) => () => navigateRoot('NotFoundScreen', { type });
 
 /** Fetches the records that links name and knows the page of each. */
-export function createLinkTargets(parts: LoaderParts): LinkTargets & { abandon: () => void } {
-  const articles = createArticlePreview(parts);
-  const events = createEvents(parts);
-  const collections = createAllCollections(parts);
+export function createLinkTargets(): LinkTargets & { abandon: () => void } {
+  const articles = createArticlePreview();
+  const events = createEvents();
+  const collections = createAllCollections();
 
   return {
     async article(id) {
@@ -27,7 +26,7 @@ export function createLinkTargets(parts: LoaderParts): LinkTargets & { abandon: 
     },
 
     async event(id) {
-      await events.fetchEvents(1, 50);
+      await events.fetchEvents({ limit: 50 });
       const event = events.state.get().events.find((found) => found.id === id);
       return event ? () => navigateRoot('EventScreen', paramsOf(event)) : notFound('event');
     },

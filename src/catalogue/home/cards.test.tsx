@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ContextType } from 'react';
 import { fakeBackend } from '@/content/testing/fakeBackend';
 import { navigateRoot } from '@/navigation/rootNavigation';
+import { setUser } from '@/platform/testing/fakeIdentity';
 import { createStreakWatch } from '../header/streakWatch';
 import { type DailyArticle, DailyReadingBanner } from './DailyReadingBanner';
 import { RandomBook } from './RandomBook';
@@ -10,14 +11,14 @@ import { RandomBook } from './RandomBook';
 jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/navigation/rootNavigation');
-jest.mock('@/session/useAuthenticatedRequest', () => ({
-  useAuthenticatedRequest: () => ({ makeAuthenticatedRequest: (request: () => unknown) => request() }),
-}));
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 30, bottom: 0, left: 0, right: 0 }),
 }));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  setUser({});
+});
 afterEach(() => jest.useRealTimers());
 const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 

@@ -1,8 +1,10 @@
 import { fakeBackend } from '@/content/testing/fakeBackend';
 import { setUser } from '@/platform/testing/fakeIdentity';
+import { showToast } from '@/ui/feedback/toast';
 import { createHome } from './home';
 
 jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/ui/feedback/toast');
 
 const articlesOf = (...ids: number[]) => ({ articles: ids.map((id) => ({ id })) });
 
@@ -25,7 +27,6 @@ function openHome({ favoriteIds = [], readIds = [], history = new Map() }: Devic
     '/user-collections/preview': { collections: [{ id: 1 }] },
   });
   const home = createHome({
-    ...backend.parts,
     random: () => 0,
     articles: { getReadArticles: async () => readIds, getBookmarkedArticles: async () => [] },
     categories: {
@@ -140,12 +141,12 @@ test('a pull asks again for all but the article of the day and the categories', 
 });
 
 test('a Home that is left neither asks nor complains any more', async () => {
-  const { close, parts, answers, take } = openHome({ favoriteIds: [1] });
+  const { close, answers, take } = openHome({ favoriteIds: [1] });
   answers['/user-categories/by-ids'] = 500;
   close();
   await settle(60_000);
   expect(take('/user-categories/by-ids')).toEqual([]);
-  expect(parts.showToast).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 describe('the article of the day', () => {
@@ -164,7 +165,7 @@ describe('the article of the day', () => {
     restarted.home.dailyReading.wake();
     await settle();
     expect(restarted.askedForDaily()).toBe(0);
-    expect(restarted.daily().article).toEqual({ id: 101 });
+    expect(restarted.daily().article).toMatchObject({ id: 101 });
   });
 
   test('changes at local midnight under the eyes of the user, and is none of the earlier ones', async () => {
@@ -176,7 +177,7 @@ describe('the article of the day', () => {
     expect(take('/user-articles/daily-reading')).toEqual([]);
     await settle(1);
     expect(take('/user-articles/daily-reading')).toMatchObject([{ exclude_daily_ids: [101] }]);
-    expect(daily().article).toEqual({ id: 102 });
+    expect(daily().article).toMatchObject({ id: 102 });
     expect([...history]).toEqual([
       ['2026-03-07', 101],
       ['2026-03-08', 102],

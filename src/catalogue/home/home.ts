@@ -1,6 +1,5 @@
 import type { Article } from '@contract/articles';
 import { processImageUrl } from '@/api/mediaUrls';
-import type { LoaderParts } from '@/content/loader';
 import { type ArticlePreview, createArticlePreview } from '@/content/useArticlePreview';
 import { createCategories } from '@/content/useCategories';
 import { createCollections } from '@/content/useCollections';
@@ -14,7 +13,7 @@ import { type ArticleStore, createArticleMarks } from '../cards/articleMarks';
 import { createDailyReading, type DailyReadingHistory } from './dailyReading';
 import { createEndlessRows } from './endlessRows';
 
-interface HomeParts extends LoaderParts {
+interface HomeParts {
   random: Random;
   articles: ArticleStore;
   categories: Pick<typeof LocalCategoriesService, 'getFavoriteCategoriesWithMetadata'>;
@@ -27,7 +26,7 @@ interface HomeParts extends LoaderParts {
 /** The articles of one category. */
 export interface CategoryRow extends Pick<ArticlePreview, 'state' | 'abandon'> {
   categoryId: number;
-  load: () => Promise<void>;
+  load: () => Promise<unknown>;
 }
 
 export interface HomeState {
@@ -59,10 +58,10 @@ export function createHome(parts: HomeParts) {
   const state = createObservable(nothingKnown);
   const timers = createTimers();
   const marks = createArticleMarks(articles);
-  const recommendations = createArticlePreview(parts);
-  const chips = createCategories(parts);
-  const collections = createCollections(parts);
-  const dailyPreview = createArticlePreview(parts);
+  const recommendations = createArticlePreview();
+  const chips = createCategories();
+  const collections = createCollections();
+  const dailyPreview = createArticlePreview();
 
   const readIds = () => [...marks.state.get().readIds];
   const onlyUnread = () => ({ exclude_ids: readIds(), is_premium: false });
@@ -78,7 +77,7 @@ export function createHome(parts: HomeParts) {
   });
 
   function createCategoryRow(categoryId: number): CategoryRow {
-    const { state, abandon, fetchArticlePreview } = createArticlePreview(parts);
+    const { state, abandon, fetchArticlePreview } = createArticlePreview();
     const load = () => fetchArticlePreview({ categoryId, limit: 6, ...onlyUnread() });
     return { categoryId, state, abandon, load };
   }

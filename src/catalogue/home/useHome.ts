@@ -2,23 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { onAppStateChange } from '@/platform/appState';
 import { random } from '@/platform/random';
-import { useAuthenticatedRequest } from '@/session/useAuthenticatedRequest';
 import { HomeSearchIndex } from '@/store/reading/HomeSearchIndex';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
 import { LocalDailyReadingService } from '@/store/reading/LocalDailyReadingService';
-import { showToast } from '@/ui/feedback/toast';
 import { size } from '@/ui/look/device';
 import { useMarksInStep } from '../cards/useArticleMarks';
 import { createHome, type Home } from './home';
 
 /** Home's content for as long as the screen lives. */
 export function useHome(): Home {
-  const { makeAuthenticatedRequest } = useAuthenticatedRequest();
   const [home] = useState(() =>
     createHome({
-      makeAuthenticatedRequest,
-      showToast,
       random,
       articles: LocalArticlesService,
       categories: LocalCategoriesService,

@@ -1,5 +1,3 @@
-import type { LoaderParts } from '../loader';
-
 type Answer = object | null | number | Promise<unknown>;
 
 interface Asked {
@@ -34,9 +32,5 @@ export function fakeBackend(answers: Record<string, Answer | ((asked: Asked['fie
       for (const each of found) asked.splice(asked.indexOf(each), 1);
       return found.map(({ fields }) => fields);
     },
-    parts: {
-      makeAuthenticatedRequest: (request) => request(),
-      showToast: jest.fn(),
-    } satisfies LoaderParts,
   };
 }

@@ -1,30 +1,36 @@
 import type { NewsAnswer, NewsItem, NewsRequest } from '@contract/news';
-import { createLoader, type LoaderParts, useSource } from '@/content/loader';
+import { createLoader, useSource } from '@/content/loader';
+import { createRecordReader } from '@/content/records';
 import { type Asked, requestAsUser, withLanguage } from '@/content/requests';
-import { t } from '@/i18n/i18n';
 
 const initial: { notices: NewsItem[] } = { notices: [] };
 
-const failureTexts = () => ({
-  title: t('errors.loadNoticesError'),
-  description: t('errors.loadNoticesErrorDescription'),
-});
+const readNews = createRecordReader<NewsItem>({
+  type: 'generic_message',
+  title: '',
+  description: '',
+}).readList('news');
 
 /** Short announcements of the backend. */
-export function createNotices(parts: LoaderParts) {
-  const { load, state, ...loader } = createLoader(parts, initial, failureTexts);
+export function createNotices() {
+  const { load, ...loader } = createLoader(initial, 'errors.loadNoticesError');
   return {
     ...loader,
-    state,
     /** Answers what there is to show, which is nothing after a failure. */
     async fetchNotices(request: Asked<NewsRequest>): Promise<NewsItem[]> {
-      await load({
-        request: () =>
-          requestAsUser<NewsAnswer>('/user-news', { method: 'POST', body: withLanguage(request) }),
-        take: ({ news }) => ({ notices: news ?? [] }),
-        failed: { notices: [] },
+      const answer = await load({
+        request: async (signal) =>
+          readNews(
+            await requestAsUser<NewsAnswer>('/user-news', {
+              method: 'POST',
+              body: withLanguage(request),
+              signal,
+            }),
+          ),
+        take: ({ news }) => ({ notices: news }),
+        failed: initial,
       });
-      return state.get().notices;
+      return answer?.news ?? [];
     },
   };
 }

@@ -1,0 +1,81 @@
+import type { FailureKey } from '@/ui/feedback/tellFailure';
+import { createLoader, type LoadState } from './loader';
+
+type Lists<Name extends string, Item> = Record<Name, Item[]>;
+
+interface Progress {
+  hasMore: boolean;
+  isLoadingMore: boolean;
+  refreshing: boolean;
+}
+
+interface PagedRules<Name extends string, Item, Query> {
+  /** The name of the list, in the answers and in the state. */
+  list: Name;
+  /** Asks for one page, counted from 1. */
+  request: (
+    query: Query,
+    page: number,
+    signal: AbortSignal,
+  ) => Promise<Lists<Name, Item> & { has_more?: boolean }>;
+  failure: FailureKey;
+}
+
+const idle = { isLoadingMore: false, refreshing: false };
+
+/**
+ * A list that grows page by page. The latest request wins. Only a first page shows as `loading`; when a later one or a
+ * refresh fails, the list stays as it is.
+ */
+export function createPagedLoader<Name extends string, Item extends { id: number }, Query extends object>({
+  list,
+  request,
+  failure,
+}: PagedRules<Name, Item, Query>) {
+  type Data = Lists<Name, Item> & Progress;
+  const listOf = (items: Item[]) => ({ [list]: items }) as Lists<Name, Item>;
+  const { load, state, clearError, abandon } = createLoader<Data>(
+    { ...listOf([]), hasMore: false, ...idle },
+    failure,
+  );
+  const change = (progress: Partial<Progress & LoadState>, items?: Item[]) =>
+    ({ ...progress, ...(items && listOf(items)) }) as Partial<Data & LoadState>;
+  let query: Query | undefined;
+  let lastPage = 0;
+
+  function fetchPage(asked: Query, page: number, refreshing = false) {
+    const isFirst = page === 1;
+    return load({
+      request: (signal) => request(asked, page, signal),
+      meanwhile: change({ loading: isFirst, isLoadingMore: !isFirst, refreshing }),
+      take(answer, shown) {
+        lastPage = page;
+        const before = isFirst ? [] : shown[list];
+        // The backend's list may have moved on between two pages.
+        const added = answer[list].filter(({ id }) => !before.some((known) => known.id === id));
+        return change({ hasMore: answer.has_more === true, ...idle }, [...before, ...added]);
+      },
+      failed: isFirst && !refreshing ? change({ hasMore: false, ...idle }, []) : change(idle),
+    });
+  }
+
+  return {
+    state,
+    /** For loads that fill the list in other ways. */
+    load,
+    /** Asks for the first page of a query, with which `loadMore` and `refresh` then go on. */
+    fetch(asked: Query) {
+      query = asked;
+      return fetchPage(asked, 1);
+    },
+    async loadMore() {
+      const { hasMore, loading, isLoadingMore } = state.get();
+      if (query && hasMore && !loading && !isLoadingMore) await fetchPage(query, lastPage + 1);
+    },
+    async refresh() {
+      if (query) await fetchPage(query, 1, true);
+    },
+    clearError,
+    abandon,
+  };
+}
