@@ -11,6 +11,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
 import { Picture } from '@/ui/pictures/Picture';
+import { pictures } from '@/ui/pictures/pictures';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { InterestChips } from './InterestChips';
 
@@ -35,7 +36,7 @@ export function OnboardingScreen() {
   return (
     <CustomSafeAreaView style={s.screen}>
       <ScrollView contentContainerStyle={s.content}>
-        <Picture name="smallIcon" style={s.picture} />
+        <Picture source={pictures.smallIcon} style={s.picture} />
         <Text style={s.title} {...accessible({ role: 'header' })}>
           {t('onboarding.title')}
         </Text>

@@ -14,6 +14,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
 import { Picture } from '@/ui/pictures/Picture';
+import { pictures } from '@/ui/pictures/pictures';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { createReturnWatch } from './returnWatch';
 
@@ -51,7 +52,10 @@ export function NoConnectionScreen() {
     <CustomSafeAreaView style={s.screen}>
       <ScrollView contentContainerStyle={s.content}>
         <Animated.View style={entrance.styles.picture}>
-          <Picture name={theme.isDark ? 'noConnectionDark' : 'noConnectionLight'} style={s.picture} />
+          <Picture
+            source={theme.isDark ? pictures.noConnectionDark : pictures.noConnectionLight}
+            style={s.picture}
+          />
         </Animated.View>
         <Animated.View style={[s.texts, entrance.styles.texts]}>
           <Text style={s.title} {...accessible({ role: 'header' })}>

@@ -9,6 +9,7 @@ import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimers } from '@/ui/motion/useTimers';
 import { Picture } from '@/ui/pictures/Picture';
+import { pictures } from '@/ui/pictures/pictures';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { createStreakWatch } from './streakWatch';
 
@@ -22,7 +23,7 @@ export function AppHeader() {
   return (
     <View style={s.bar}>
       <View style={s.brand} {...accessible({ role: 'header', label: appName })}>
-        <Picture name="smallIconLine" tint={theme.text} style={s.logo} />
+        <Picture source={pictures.smallIconLine} tint={theme.text} style={s.logo} />
         <Text numberOfLines={1} style={s.name} {...titleGrowth} {...unspoken}>
           {appName}
         </Text>
@@ -37,7 +38,7 @@ export function AppHeader() {
           hint: t('home.accessibility.streakHint'),
         })}
       >
-        <Picture name="fire" style={s.fire} />
+        <Picture source={pictures.fire} style={s.fire} />
         <Text style={s.length} {...titleGrowth} {...unspoken}>
           {streak}
         </Text>

@@ -7,6 +7,7 @@ import { navigateRoot } from '@/navigation/rootNavigation';
 import { withoutStartFrame } from '@/navigation/routes';
 import { useTheme } from '@/ui/look/theme';
 import { Picture } from '@/ui/pictures/Picture';
+import { pictures } from '@/ui/pictures/pictures';
 import { GradientCard, grounds, Invitation } from './GradientCard';
 
 /** Leaves the choice of the next article to chance. */
@@ -50,7 +51,7 @@ export function RandomBook({ readArticleIds = new Set() }: { readArticleIds?: Re
         isBusy={isBusy}
         ink={ground.ink}
       >
-        <Picture name="dice" style={{ width: 110, height: 170, opacity: isBusy ? 0.6 : 1 }} />
+        <Picture source={pictures.dice} style={{ width: 110, height: 170, opacity: isBusy ? 0.6 : 1 }} />
       </Invitation>
     </GradientCard>
   );

@@ -44,7 +44,7 @@ export const home = {
     description: 'More to read along the same lines',
   },
   accessibility: {
-    streakLabel: 'Current streak: {{count}} days',
+    streakLabel: { one: 'Current streak: {{count}} day', other: 'Current streak: {{count}} days' },
     streakHint: 'Double tap to see your streak',
     articleTitlePrefix: 'Title:',
     minutesRead: 'minute read',
@@ -125,6 +125,7 @@ export const category = {
 } as const;
 
 export const collection = {
+  shareTitle: 'Quelvar Vede Collection',
   shareMessage:
     'Check out this collection on Quelvar Vede! 🐒🧠\n\n📚 {{title}}\n\nℹ\uFE0F {{description}}\n\nLearn something new every day. View the full collection here: {{url}}',
   accessibility: {
@@ -140,6 +141,7 @@ export const collections = {
 } as const;
 
 export const articles = {
+  untitled: 'Article {{id}}',
   noArticlesFound: 'No articles found',
   noArticlesFoundDescription:
     'There are no articles available at the moment. Try again later or explore other categories.',

@@ -1,4 +1,5 @@
 export const errors = {
+  loadQuestionError: 'Error loading question',
   networkError: 'Connection problem',
   networkErrorDescription: 'Please check your internet connection and try again',
   loadCategoriesError: 'Error loading categories',

@@ -1,4 +1,5 @@
 export const games = {
+  game: 'Game',
   duelQuelvar: 'Quelvar Duel',
   knowledgeTower: 'Knowledge Tower',
   zenMode: 'Zen Mode',
@@ -36,7 +37,7 @@ export const games = {
     multiplierLabel: 'XP multiplier',
     multiplierStatusOn: 'Active. Will consume 1 bolt.',
     multiplierStatusOff: 'Inactive.',
-    multiplierStock: 'You have {{count}} available.',
+    multiplierStock: { one: 'You have {{count}} available.', other: 'You have {{count}} available.' },
     multiplierBuyHint: 'No bolts left. Double tap to go to store.',
     multiplierToggleHint: 'Double tap to turn it on or off',
     difficultyLabel: 'Game difficulty',
@@ -47,7 +48,7 @@ export const games = {
     difficultyHint: 'Double tap to choose this difficulty',
     closeGame: 'Exit game',
     closeGameHint: 'End current game and go back',
-    livesRemaining: '{{count}} lives remaining.',
+    livesRemaining: { one: '{{count}} life remaining.', other: '{{count}} lives remaining.' },
     livesContainer: 'Lives counter: {{count}} out of 5 remaining.',
     questionAnnounce: 'Question {{number}}: {{title}}',
     optionLabel: 'Option {{letter}}: {{text}}',
@@ -57,11 +58,14 @@ export const games = {
     resultCorrect: 'Correct answer!',
     resultIncorrect: 'Incorrect answer.',
     streakAlert: 'Streak of {{count}}! XP Bonus.',
-    failedSheetOpened: 'Incorrect answer. You have {{lives}} lives left.',
+    failedSheetOpened: {
+      one: 'Incorrect answer. You have {{count}} life left.',
+      other: 'Incorrect answer. You have {{count}} lives left.',
+    },
     livesStatus: '{{current}} out of {{max}} lives.',
     useShieldButton: 'Use Power-up.',
     getShieldButton: 'Get more lives',
-    shieldStock: 'You have {{count}} shields left.',
+    shieldStock: { one: 'You have {{count}} shield left.', other: 'You have {{count}} shields left.' },
     continueButton: 'No, continue without a power-up',
     recoveringStatus: 'Recovering, one moment',
     exitModalTitle: 'Do you want to leave the game?',
@@ -110,6 +114,8 @@ export const gameSummary = {
   doublePrize: 'Double prize!',
   powerupWon: 'Power Up won',
   accessibility: {
+    powerUp: 'Power-up won: {{name}}',
+    prize: 'Prize: {{title}}',
     stepPrize: 'You won a prize!',
     stepPowerUp: 'You got a power-up.',
     stepDaily: 'Adding XP for playing today.',
@@ -198,7 +204,7 @@ export const zenMode = {
     xpMultiplierWithValue: 'XP Multiplier x2',
     multiplierTitle: 'XP Multiplier',
     multiplierAvailable: 'XP Multiplier x{{multiplier}}',
-    available: 'You have {{count}} available',
+    available: { one: 'You have {{count}} available', other: 'You have {{count}} available' },
     notAvailable: 'You have none left',
     description: 'Multiply your XP by 2 during this session',
     playButton: 'Play',
@@ -228,6 +234,7 @@ export const zenMode = {
 } as const;
 
 export const knowledgeTower = {
+  tapToContinue: 'Tap to continue',
   floorNumber: 'Floor {{floorNumber}}',
   questionNumberOf: 'Question {{questionNumber}} of {{totalQuestions}}',
   floorsClearedShort: 'Floor cleared',

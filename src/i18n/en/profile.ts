@@ -159,7 +159,7 @@ export const rateApp = {
   title: 'Do you like Quelvar Vede?',
   intro: 'Your rating helps us improve and allows more people to discover Quelvar Vede.',
   howItWorks:
-    'Choose your stars in the store and, if you feel like it, leave us a few words. It takes less than a minute.',
+    'Pick a star rating in the store and, if you feel like it, add a few words. It takes less than a minute.',
   accessibility: {
     titleHeader: 'Header: {{title}}',
     rateButtonHint: 'Opens the app store to leave your review',

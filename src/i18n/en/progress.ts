@@ -15,6 +15,7 @@ export const progress = {
     newLevel: 'New level!',
   },
   accessibility: {
+    toast: '{{levelName}}. {{xp}} XP earned.',
     levelCardLabel: 'Current level: {{level}}. {{name}}. {{description}}.',
     viewProgressHint: 'Double tap to view your progress',
     levelCard: 'Current Level: {{level}}. Rank: {{name}}. Description: {{description}}.',

@@ -47,6 +47,7 @@ export const questions = {
   correctAnswers: 'Correct answers',
   totalObtained: 'Total earned',
   accessibility: {
+    image: 'Question picture: {{title}}',
     summaryTitle: 'Your correct answers',
     lineItem: '{{label}}, plus {{xp}} points.',
     totalSummary: 'Total earned: {{total}} experience points.',
@@ -91,9 +92,13 @@ export const multipliers = {
   ad: 'Video Bonus x2',
   doubleXP: 'Double your XP',
   accessibility: {
+    inactive: 'Not active',
     applied: 'Multiplier applied: {{label}}, x{{factor}}.',
     finalTotal: 'Final experience total: {{total}} points.',
-    doubleButtonHint: 'Double tap to watch video and double points. {{seconds}} seconds remaining.',
+    doubleButtonHint: {
+      one: 'Double tap to watch video and double points. {{count}} second remaining.',
+      other: 'Double tap to watch video and double points. {{count}} seconds remaining.',
+    },
   },
 } as const;
 

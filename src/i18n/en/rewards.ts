@@ -30,21 +30,24 @@ export const powerUps = {
   },
   packs: {
     title: 'Available packages',
-    subtitle: 'Watch an ad and get one free. There are more every day.',
+    subtitle: 'Watch an ad and get one free, up to twice a day.',
     accessibility: {
       packLabel: '{{quantity}} {{unit}}. Price: {{price}}.',
       selectHint: 'Double tap to choose this package',
     },
   },
   accessibility: {
-    headerItemLabel: '{{title}}: {{count}} available',
+    headerItemLabel: { one: '{{title}}: {{count}} available', other: '{{title}}: {{count}} available' },
     headerOpenHint: 'Double tap to get more',
     bannerLabel: '{{title}}. {{description}}. {{countLabel}} {{count}}.',
     errorAlert: "We couldn't load the packages. You can try again.",
     retryHint: 'The ad is not ready. Try again in a little while.',
     watchAdHint: 'Double tap to watch an ad and get one more',
     powerUpActivated: 'Power-up activated',
-    rowItemLabel: '{{title}}. You have {{count}} available.',
+    rowItemLabel: {
+      one: '{{title}}. You have {{count}} available.',
+      other: '{{title}}. You have {{count}} available.',
+    },
     rowUseHint: 'Double tap to use it',
     rowBuyHint: 'Double tap to get more',
     menuToggleOpen: 'Show power-ups',
@@ -122,7 +125,7 @@ export const roulette = {
   spin: 'Spin Roulette',
   nothing: 'Nothing',
   tryAgainTitle: 'Not lucky today',
-  tryAgainMessage: 'The wheel turns again tomorrow.',
+  tryAgainMessage: 'Better luck next spin!',
   won: 'You won!',
   spinAgain: 'Spin Again',
   accessibility: {
@@ -138,6 +141,7 @@ export const roulette = {
 } as const;
 
 export const event = {
+  shareTitle: 'Quelvar Vede Event',
   shareMessage:
     'Join this event on Quelvar Vede! 🐒🏆\n\n🎯 {{title}}\n\nℹ\uFE0F {{description}}\n\nShow what you know and win exclusive rewards. Join here! {{url}}',
   claimReward: 'Claim',
@@ -148,7 +152,7 @@ export const event = {
     gameModeLabel: 'Game mode',
     share: 'Share event',
     shareHint: 'Double tap to invite other people to this event',
-    playButtonActive: 'Play the event',
+    playButtonActive: 'Play in this event',
     playButtonFinished: 'The event has ended',
     playButtonUpcoming: 'Event starts in {{time}}',
     retryRewards: 'Load the rewards again',
@@ -156,7 +160,7 @@ export const event = {
     rewardList: 'Event rewards',
     status: {
       locked: 'Locked. Requires {{points}} points.',
-      claimable: 'Double tap to claim it.',
+      claimable: 'Ready to claim.',
       claimed: 'Already claimed.',
     },
     type: {

@@ -24,6 +24,9 @@ export const streak = {
     },
   },
   calendar: {
+    today: 'Today',
+    shortDayNames: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
+    shortMonths: ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'],
     title: 'Streak calendar',
     monthYearFormat: '{{month}} {{year}}',
     months: {
@@ -88,7 +91,10 @@ export const streak = {
 export const streakAnimation = {
   accessibility: {
     streakFire: 'Streak flame',
-    streakProgress: 'Your streak increased to {{days}} days',
+    streakProgress: {
+      one: 'Your streak increased to {{count}} day',
+      other: 'Your streak increased to {{count}} days',
+    },
   },
   counter: {
     singleDay: 'Streak of 1 day',

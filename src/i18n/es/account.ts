@@ -13,7 +13,7 @@ export const auth = {
   login: {
     title: 'Iniciar sesión',
     subtitle: 'Introduce tus datos para continuar.',
-    noAccountTitle: 'No encontramos la cuenta',
+    noAccountTitle: 'No hemos encontrado la cuenta',
     noAccountDesc: 'No hay datos guardados de esta cuenta.',
     emailNotVerifiedTitle: 'Tu correo aún no está verificado',
     emailNotVerifiedDesc: 'Abre el enlace que te hemos enviado e inténtalo de nuevo.',

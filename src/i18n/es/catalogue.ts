@@ -15,14 +15,14 @@ export const home = {
     hint: 'Pulsa dos veces para abrir un artículo que aún no has leído',
   },
   recommendations: {
-    title: 'Creemos que te va a gustar',
+    title: 'Creemos que te gustará',
     description: 'Artículos elegidos según tus intereses',
   },
   userCategories: {
     title: 'Categorías que te interesan',
     accessibility: {
       categoryPrefix: 'Categoría',
-      openHint: 'Pulsa dos veces para explorarla',
+      openHint: 'Pulsa dos veces para explorar',
       retryLabel: 'Volver a cargar las categorías',
       retryHint: 'Pulsa dos veces para volver a intentarlo',
     },
@@ -44,7 +44,7 @@ export const home = {
     description: 'Más lecturas en la misma línea',
   },
   accessibility: {
-    streakLabel: 'Racha actual: {{count}} días',
+    streakLabel: { one: 'Racha actual: {{count}} día', other: 'Racha actual: {{count}} días' },
     streakHint: 'Pulsa dos veces para ver tu racha',
     articleTitlePrefix: 'Título:',
     minutesRead: 'minutos de lectura',
@@ -90,14 +90,14 @@ export const allCategories = {
 
 export const category = {
   articlesOfCategory: {
-    title: 'Artículos de esta categoría',
+    title: 'Artículos del tema',
     description: 'Contenido relacionado con este tema',
   },
   subcategories: {
     title: 'Subcategorías',
   },
   collectionsOfCategory: {
-    title: 'Colecciones de la categoría',
+    title: 'Colecciones del tema',
     description: 'Descubre colecciones relacionadas con esta categoría',
   },
   favorite: {
@@ -123,6 +123,7 @@ export const category = {
 };
 
 export const collection = {
+  shareTitle: 'Colección de Quelvar Vede',
   shareMessage:
     '¡Mira esta colección en Quelvar Vede! 🐒🧠\n\n📚 {{title}}\n\nℹ\uFE0F {{description}}\n\nExplora los mejores artículos agrupados para ti. Mírala completa aquí: {{url}}',
   accessibility: {
@@ -138,6 +139,7 @@ export const collections = {
 };
 
 export const articles = {
+  untitled: 'Artículo {{id}}',
   noArticlesFound: 'No hay artículos',
   noArticlesFoundDescription:
     'Ahora mismo no hay artículos disponibles. Vuelve más tarde o explora otras categorías.',

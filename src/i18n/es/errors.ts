@@ -1,4 +1,5 @@
 export const errors = {
+  loadQuestionError: 'No se pudo cargar la pregunta',
   networkError: 'Problema de conexión',
   networkErrorDescription: 'Comprueba tu conexión a internet e inténtalo de nuevo',
   loadCategoriesError: 'No hemos podido cargar las categorías',
@@ -49,7 +50,7 @@ export const errors = {
     InvalidCategory: 'La categoría elegida no es válida. Elige otra.',
     CreateRoomInternal: 'Ha habido un problema al crear la sala. Inténtalo de nuevo.',
     InvalidCode: 'El código debe ser numérico de 6 a 8 dígitos.',
-    RoomNotFound: 'No encontramos ninguna sala con ese código, o ya ha caducado.',
+    RoomNotFound: 'No hemos encontrado ninguna sala con ese código. Puede que haya caducado.',
     RoomExpired: 'La sala ha caducado. Pide un código nuevo.',
     RoomFull: 'La sala ya tiene un invitado.',
     HostCannotJoinAsGuest: 'No puedes unirte a una sala que has creado tú.',

@@ -1,4 +1,5 @@
 export const games = {
+  game: 'Juego',
   duelQuelvar: 'Duelo Quelvar',
   knowledgeTower: 'Torre del conocimiento',
   zenMode: 'Modo Zen',
@@ -37,7 +38,7 @@ export const games = {
     multiplierLabel: 'Multiplicador de XP',
     multiplierStatusOn: 'Activado. Se consumirá 1 rayo.',
     multiplierStatusOff: 'Desactivado.',
-    multiplierStock: 'Tienes {{count}} disponibles.',
+    multiplierStock: { one: 'Tienes {{count}} disponible.', other: 'Tienes {{count}} disponibles.' },
     multiplierBuyHint: 'No te quedan rayos. Pulsa dos veces para conseguir más.',
     multiplierToggleHint: 'Pulsa dos veces para activarlo o desactivarlo',
     difficultyLabel: 'Dificultad de la partida',
@@ -48,7 +49,7 @@ export const games = {
     difficultyHint: 'Pulsa dos veces para elegir esta dificultad',
     closeGame: 'Salir de la partida',
     closeGameHint: 'Pulsa dos veces para terminar la partida y volver atrás',
-    livesRemaining: 'Te quedan {{count}} vidas.',
+    livesRemaining: { one: 'Te queda {{count}} vida.', other: 'Te quedan {{count}} vidas.' },
     livesContainer: 'Contador de vidas: {{count}} de 5 restantes.',
     questionAnnounce: 'Pregunta {{number}}: {{title}}',
     optionLabel: 'Opción {{letter}}: {{text}}',
@@ -58,11 +59,14 @@ export const games = {
     resultCorrect: '¡Respuesta correcta!',
     resultIncorrect: 'Respuesta incorrecta.',
     streakAlert: '¡Racha de {{count}} aciertos! Bonificación de experiencia.',
-    failedSheetOpened: 'Has fallado. Te quedan {{lives}} vidas.',
+    failedSheetOpened: {
+      one: 'Has fallado. Te queda {{count}} vida.',
+      other: 'Has fallado. Te quedan {{count}} vidas.',
+    },
     livesStatus: '{{current}} de {{max}} vidas.',
     useShieldButton: 'Usar potenciador.',
     getShieldButton: 'Conseguir más vidas',
-    shieldStock: 'Te quedan {{count}} escudos.',
+    shieldStock: { one: 'Te queda {{count}} escudo.', other: 'Te quedan {{count}} escudos.' },
     continueButton: 'No, seguir sin potenciador',
     recoveringStatus: 'Recuperando, espera un momento',
     exitModalTitle: '¿Quieres salir de la partida?',
@@ -110,6 +114,8 @@ export const gameSummary = {
   doublePrize: '¡Premio doble!',
   powerupWon: 'Potenciador conseguido',
   accessibility: {
+    powerUp: 'Potenciador obtenido: {{name}}',
+    prize: 'Premio: {{title}}',
     stepPrize: '¡Has ganado un premio!',
     stepPowerUp: 'Has conseguido un potenciador.',
     stepDaily: 'Sumando XP por jugar hoy.',
@@ -199,7 +205,7 @@ export const zenMode = {
     xpMultiplierWithValue: 'Multiplicador de XP x2',
     multiplierTitle: 'Multiplicador de XP',
     multiplierAvailable: 'Multiplicador de XP x{{multiplier}}',
-    available: 'Tienes {{count}} disponibles',
+    available: { one: 'Tienes {{count}} disponible', other: 'Tienes {{count}} disponibles' },
     notAvailable: 'No te queda ninguno',
     description: 'Multiplica tu XP por 2 durante esta sesión',
     playButton: 'Jugar',
@@ -229,6 +235,7 @@ export const zenMode = {
 };
 
 export const knowledgeTower = {
+  tapToContinue: 'Toca para continuar',
   floorNumber: 'Planta {{floorNumber}}',
   questionNumberOf: 'Pregunta {{questionNumber}} de {{totalQuestions}}',
   floorsClearedShort: 'Planta superada',

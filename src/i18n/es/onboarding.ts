@@ -69,7 +69,7 @@ export const onboarding = {
     options: {
       tiktok: 'TikTok',
       instagram: 'Instagram',
-      friend: 'Me lo ha recomendado alguien',
+      friend: 'Por recomendación de alguien',
       internet: 'Internet',
       appStore: 'App Store',
       playStore: 'Play Store',

@@ -15,6 +15,7 @@ export const progress = {
     newLevel: '¡Nuevo nivel!',
   },
   accessibility: {
+    toast: '{{levelName}}. {{xp}} XP ganados.',
     levelCardLabel: 'Nivel actual: {{level}}. {{name}}. {{description}}.',
     viewProgressHint: 'Pulsa dos veces para ver tu progreso',
     levelCard: 'Nivel actual: {{level}}. Rango: {{name}}. Descripción: {{description}}.',

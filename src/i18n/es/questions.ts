@@ -20,7 +20,7 @@ export const readingCompleted = {
   title2: '¡Bravo!',
   title3: '¡Lo has conseguido!',
   title4: '¡Conocimiento desbloqueado!',
-  title5: '¡Hasta el final!',
+  title5: '¡De principio a fin!',
   message1: 'Ahora sabes un poco más que hace un rato.',
   message2: 'Otro artículo que ya no te quita nadie.',
   message3: 'Tu curiosidad acaba de crecer una talla.',
@@ -38,14 +38,15 @@ export const readingCompleted = {
 };
 
 export const questions = {
-  veryEasy: 'Pregunta muy fácil',
-  easy: 'Pregunta fácil',
-  medium: 'Pregunta intermedia',
-  hard: 'Pregunta difícil',
-  veryHard: 'Pregunta muy difícil',
+  veryEasy: 'Muy fácil',
+  easy: 'Fácil',
+  medium: 'Media',
+  hard: 'Difícil',
+  veryHard: 'Muy difícil',
   correctAnswers: 'Respuestas correctas',
   totalObtained: 'Total obtenido',
   accessibility: {
+    image: 'Imagen de la pregunta: {{title}}',
     summaryTitle: 'Tus respuestas correctas',
     lineItem: '{{label}}, más {{xp}} puntos.',
     totalSummary: 'Total obtenido: {{total}} puntos de experiencia.',
@@ -90,9 +91,13 @@ export const multipliers = {
   ad: 'Vídeo Bonus x2',
   doubleXP: 'Duplica tu XP',
   accessibility: {
+    inactive: 'No activo',
     applied: 'Multiplicador aplicado: {{label}}, por {{factor}}.',
     finalTotal: 'Total final de experiencia: {{total}} puntos.',
-    doubleButtonHint: 'Toca dos veces para ver un vídeo y duplicar los puntos. Quedan {{seconds}} segundos.',
+    doubleButtonHint: {
+      one: 'Toca dos veces para ver un vídeo y duplicar los puntos. Queda {{count}} segundo.',
+      other: 'Toca dos veces para ver un vídeo y duplicar los puntos. Quedan {{count}} segundos.',
+    },
   },
 };
 
@@ -117,8 +122,8 @@ export const report = {
   },
   accessibility: {
     questionItem: 'Pregunta {{index}}: {{title}}.',
-    statusReported: 'Aviso enviado.',
-    statusNotReported: 'Sin avisos.',
+    statusReported: 'Ya has informado de ella.',
+    statusNotReported: 'Aún no has informado de ella.',
     tapToReportHint: 'Pulsa dos veces para contarnos qué le pasa a esta pregunta',
     difficultyLabel: 'Dificultad: {{label}}.',
     correctAnswer: 'Respuesta correcta: {{text}}.',

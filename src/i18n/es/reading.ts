@@ -6,7 +6,7 @@ export const reading = {
     pageButtonHint: 'Pulsa dos veces para ir a la página {{page}}',
     retryContent: 'Reintentar la carga del contenido',
     retryContentHint: 'Pulsa dos veces para volver a descargar el texto del artículo',
-    listBullet: 'Punto',
+    listBullet: 'Viñeta',
     listNumber: 'Punto {{number}}',
     quotePrefix: 'Cita',
     tableHeaders: 'Cabeceras de tabla: {{headers}}',

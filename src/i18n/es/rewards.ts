@@ -30,21 +30,24 @@ export const powerUps = {
   },
   packs: {
     title: 'Paquetes disponibles',
-    subtitle: 'Mira un anuncio y llévate uno gratis. Cada día hay más.',
+    subtitle: 'Mira un anuncio y llévate uno gratis, hasta dos veces al día.',
     accessibility: {
       packLabel: '{{quantity}} {{unit}}. Precio: {{price}}.',
       selectHint: 'Pulsa dos veces para elegir este paquete',
     },
   },
   accessibility: {
-    headerItemLabel: '{{title}}: {{count}} disponibles',
+    headerItemLabel: { one: '{{title}}: {{count}} disponible', other: '{{title}}: {{count}} disponibles' },
     headerOpenHint: 'Pulsa dos veces para conseguir más',
     bannerLabel: '{{title}}. {{description}} {{countLabel}} {{count}}.',
     errorAlert: 'No hemos podido cargar los paquetes. Puedes volver a intentarlo.',
     retryHint: 'El anuncio no está listo. Vuelve a probar dentro de un rato.',
     watchAdHint: 'Pulsa dos veces para ver un anuncio y conseguir uno más',
     powerUpActivated: 'Potenciador activado',
-    rowItemLabel: '{{title}}. Tienes {{count}} disponibles.',
+    rowItemLabel: {
+      one: '{{title}}. Tienes {{count}} disponible.',
+      other: '{{title}}. Tienes {{count}} disponibles.',
+    },
     rowUseHint: 'Pulsa dos veces para usarlo',
     rowBuyHint: 'Pulsa dos veces para conseguir más',
     menuToggleOpen: 'Mostrar los potenciadores',
@@ -122,7 +125,7 @@ export const roulette = {
   spin: 'Girar la ruleta',
   nothing: 'Nada',
   tryAgainTitle: 'Hoy no ha tocado',
-  tryAgainMessage: 'Mañana la ruleta vuelve a girar.',
+  tryAgainMessage: '¡Suerte en la próxima tirada!',
   won: '¡Te ha tocado!',
   spinAgain: 'Girar otra vez',
   accessibility: {
@@ -138,6 +141,7 @@ export const roulette = {
 };
 
 export const event = {
+  shareTitle: 'Evento de Quelvar Vede',
   shareMessage:
     '¡Únete a este evento en Quelvar Vede! 🐒🏆\n\n🎯 {{title}}\n\nℹ\uFE0F {{description}}\n\nDemuestra lo que sabes y gana premios exclusivos. ¡Participa aquí! {{url}}',
   claimReward: 'Recoger',
@@ -156,7 +160,7 @@ export const event = {
     rewardList: 'Premios del evento',
     status: {
       locked: 'Bloqueado. Necesitas {{points}} puntos.',
-      claimable: 'Pulsa dos veces para recogerlo.',
+      claimable: 'Ya puedes recogerlo.',
       claimed: 'Ya lo has recogido.',
     },
     type: {

@@ -99,11 +99,11 @@ export const noInternet = {
 export const notFound = {
   title: 'Contenido no disponible',
   goBack: 'Volver',
-  articleTitle: 'No encontramos el artículo',
+  articleTitle: 'No hemos encontrado el artículo',
   articleDescription: 'El artículo que buscas no existe, se ha eliminado o no tienes permiso para verlo.',
-  collectionTitle: 'No encontramos la colección',
+  collectionTitle: 'No hemos encontrado la colección',
   collectionDescription: 'La colección que buscas no existe o se ha eliminado.',
-  eventTitle: 'No encontramos el evento',
+  eventTitle: 'No hemos encontrado el evento',
   eventDescription: 'El evento que buscas ya ha terminado o el enlace no es correcto.',
   accessibility: {
     screenOpened: 'Error de navegación. {{title}}. {{description}}',

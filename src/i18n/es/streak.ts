@@ -24,6 +24,9 @@ export const streak = {
     },
   },
   calendar: {
+    today: 'Hoy',
+    shortDayNames: ['Dom', 'Lun', 'Mar', 'Mié', 'Jue', 'Vie', 'Sáb'],
+    shortMonths: ['Ene', 'Feb', 'Mar', 'Abr', 'May', 'Jun', 'Jul', 'Ago', 'Sep', 'Oct', 'Nov', 'Dic'],
     title: 'Calendario de rachas',
     monthYearFormat: '{{month}} de {{year}}',
     months: {
@@ -89,7 +92,10 @@ export const streak = {
 export const streakAnimation = {
   accessibility: {
     streakFire: 'Llama de la racha',
-    streakProgress: 'Tu racha ha subido a {{days}} días',
+    streakProgress: {
+      one: 'Tu racha ha subido a {{count}} día',
+      other: 'Tu racha ha subido a {{count}} días',
+    },
   },
   counter: {
     singleDay: 'Racha de 1 día',

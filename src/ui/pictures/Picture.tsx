@@ -1,16 +1,14 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { unspoken } from '@/platform/accessible';
-import { pictures } from './pictures';
 
 interface PictureProps {
-  name: keyof typeof pictures;
+  /** Of a list of pictures like `ui/pictures/pictures.ts`; each feature has its own. */
+  source: number;
   style: StyleProp<ImageStyle>;
   tint?: string;
 }
 
 /** One of the app's own drawings; the texts around it say what it means. */
-export function Picture({ name, style, tint }: PictureProps) {
-  return (
-    <Image source={pictures[name]} resizeMode="contain" style={[style, { tintColor: tint }]} {...unspoken} />
-  );
+export function Picture({ source, style, tint }: PictureProps) {
+  return <Image source={source} resizeMode="contain" style={[style, { tintColor: tint }]} {...unspoken} />;
 }

@@ -8,5 +8,5 @@ const files = {
   defaultPlayer: require('@assets/games/default.png'),
 };
 
-/** The app's own drawings. */
+/** The drawings that the first screens show. Later pages list their own, beside themselves. */
 export const pictures: Record<keyof typeof files, number> = files;
