@@ -35,7 +35,7 @@ export function createStreakWatch({ readStreak, timers, show }: StreakWatchParts
 
   return {
     start: read,
-    onForeground: refreshSoon,
+    refreshSoon,
     /** The first focus comes with the first read. */
     onFocus: () => hasRead && refreshSoon(),
   };

@@ -124,7 +124,7 @@ test('the streak is read once for a burst of reasons, and its latest reading sta
   const watch = createStreakWatch({ readStreak, timers: { after }, show });
   watch.onFocus();
   await watch.start();
-  for (const run of [watch.onFocus, watch.onForeground, watch.onFocus]) {
+  for (const run of [watch.onFocus, watch.refreshSoon, watch.onFocus]) {
     run();
     await settle(100);
   }

@@ -1,8 +1,8 @@
 import type { Article } from '@contract/articles';
 import type { ArticlePreview } from '@/content/useArticlePreview';
-import { type DayKey, dayKeyOf } from '@/lib/dayKey';
+import { type DayKey, getLocalDayKey } from '@/lib/dayKey';
+import { onNewDay } from '@/lib/newDay';
 import { createObservable, type Observable } from '@/lib/observable';
-import { after, type Cancel } from '@/platform/clock';
 import type { LocalDailyReadingService } from '@/store/reading/LocalDailyReadingService';
 
 export type DailyReadingHistory = Pick<
@@ -26,15 +26,12 @@ const nothing: Found = { article: undefined, error: null };
 
 type DailyReadingState = Found & { loading: boolean };
 
-/** By then the new day has surely begun on this device. */
-const afterMidnight = 150;
-
 /** One article a day, from local midnight to midnight: chosen by the backend, remembered on the device. */
 export function createDailyReading({ history, preview, taste }: DailyReadingParts) {
   const state = createObservable<DailyReadingState>({ ...nothing, loading: true });
   let day: DayKey | undefined;
   let isAwake = false;
-  let cancelMidnight: Cancel = () => {};
+  let ignoreDays = () => {};
   /** The request under way; one for something else takes its place. */
   let inFlight: string | undefined;
 
@@ -63,7 +60,10 @@ export function createDailyReading({ history, preview, taste }: DailyReadingPart
     const key = storedId === undefined ? `new:${today}` : `byid:${storedId}`;
     if (inFlight === key) return;
     inFlight = key;
-    state.set({ loading: true, error: null });
+    const { article, loading, error } = state.get();
+    // A day known to have no article is asked again, but Home doesn't make room for it before it is there.
+    const isKnownEmpty = !article && !loading && !error;
+    state.set({ loading: !isKnownEmpty, error: null });
     let found = storedId === undefined ? nothing : await fetchStored(storedId);
     // Today has no article yet, or one that the backend has given up.
     const isNew = inFlight === key && !found.article && !found.error;
@@ -77,7 +77,7 @@ export function createDailyReading({ history, preview, taste }: DailyReadingPart
 
   async function load() {
     if (!isAwake || !taste()) return;
-    const today = dayKeyOf(new Date(Date.now()));
+    const today = getLocalDayKey();
     if (today !== day) {
       day = today;
       state.set({ ...nothing, loading: true });
@@ -95,23 +95,17 @@ export function createDailyReading({ history, preview, taste }: DailyReadingPart
     }
   }
 
-  function waitForMidnight() {
-    cancelMidnight();
-    const now = new Date(Date.now());
-    const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
-    cancelMidnight = after(midnight.getTime() - now.getTime() + afterMidnight, wake);
-  }
-
   /** The user looks at Home: time to see which day it is. */
   function wake() {
     isAwake = true;
-    waitForMidnight();
+    ignoreDays();
+    ignoreDays = onNewDay(load);
     void load();
   }
 
   function sleep() {
     isAwake = false;
-    cancelMidnight();
+    ignoreDays();
   }
 
   /** Home is gone for good: what was asked for counts no more, not even to be remembered. */

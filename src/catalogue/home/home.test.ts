@@ -230,6 +230,24 @@ describe('the article of the day', () => {
     expect(history.get('2026-03-07')).toBe(5);
   });
 
+  test('makes room for itself once only on a day that has none', async () => {
+    const { home, answers, daily, askedForDaily } = openHome();
+    answers['/user-articles/daily-reading'] = {};
+    home.dailyReading.wake();
+    await settle();
+    home.dailyReading.sleep();
+    const seen = new Set<boolean>();
+    home.dailyReading.state.subscribe(() => seen.add(daily().loading));
+    home.dailyReading.wake();
+    await settle();
+    expect(seen).toEqual(new Set([false]));
+    answers['/user-articles/daily-reading'] = { article: { id: 9 } };
+    home.dailyReading.wake();
+    await settle();
+    expect(daily()).toMatchObject({ article: { id: 9 }, loading: false });
+    expect(askedForDaily()).toBe(3);
+  });
+
   test('that failed to load comes when the user tries again', async () => {
     const { home, answers, history, daily } = openHome({ history: new Map([['2026-03-07', 5]]) });
     answers['/user-articles/by-ids'] = 500;
