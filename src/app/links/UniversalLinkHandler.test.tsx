@@ -77,18 +77,27 @@ test('a collection opens as the list of its articles', async () => {
 });
 
 test.each([
-  ['article', 'nothing', { articles: [] }, 0],
-  ['article', 'another one', { articles: [{ id: 13 }] }, 0],
-  ['collection', 'another one', { collections: [collection] }, 0],
-  ['event', 'others', { success: true, events: [event] }, 0],
-  ['event', 'no success', { success: false }, 1],
-  ['collection', 'a failure', 500, 1],
+  ['article', 'nothing', { articles: [] }],
+  ['article', 'another one', { articles: [{ id: 13 }] }],
+  ['collection', 'another one', { collections: [collection] }],
+  ['event', 'others', { success: true, events: [event] }],
+] as const)('a link to an %s that is answered by %s says that it is not there', async (type, _, answer) => {
+  fakeBackend({ '/': answer });
+  await follow(`quelvarclub://${type}/12`);
+  expect(navigateRoot).toHaveBeenCalledWith('NotFoundScreen', { type });
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['article', 'a refusal', 403],
+  ['event', 'no success', { success: false }],
+  ['collection', 'a failure', 500],
 ] as const)(
-  'a link to an %s that is answered by %s says that it is not there',
-  async (type, _, answer, toasts) => {
+  'a link to an %s that is answered by %s opens nothing: a message tells',
+  async (type, _, answer) => {
     fakeBackend({ '/': answer });
     await follow(`quelvarclub://${type}/12`);
-    expect(navigateRoot).toHaveBeenCalledWith('NotFoundScreen', { type });
-    expect(showToast).toHaveBeenCalledTimes(toasts);
+    expect(navigateRoot).not.toHaveBeenCalled();
+    expect(showToast).toHaveBeenCalledTimes(1);
   },
 );

@@ -18,6 +18,7 @@ function startApp({ url, notification }: Launch = {}) {
   const opened: string[] = [];
   const answers: (() => void)[] = [];
   const launches = new Set<'url' | 'notification'>();
+  let page = 'Home';
 
   const find = (kind: string) => (id: number) =>
     new Promise<() => void>((resolve) => {
@@ -28,6 +29,9 @@ function startApp({ url, notification }: Launch = {}) {
     opened,
     open: (link: string) => globalThis.openUrl?.(link),
     press: (link?: string) => globalThis.pressNotification?.(pressed(link)),
+    goTo: (next: string) => {
+      page = next;
+    },
     pass: (ms: number) => {
       now += ms;
     },
@@ -45,6 +49,7 @@ function startApp({ url, notification }: Launch = {}) {
           launchedBy: async () => (notification ? pressed(notification) : null),
         },
         launches,
+        place: () => page,
         targets: {
           article: find('article'),
           event: find('event'),
@@ -109,6 +114,27 @@ test('a later link replaces one of its kind that is still being looked up, not o
   for (const link of [article(1), 'quelvarclub://event/7', article(2)]) app.open(link);
   await app.answer();
   expect(app.opened).toEqual(['article 2', 'event 7']);
+});
+
+test('a link that took long opens nothing over what the user does by then', async () => {
+  const app = startApp();
+  app.openTabs();
+  app.open(article(1));
+  await soon();
+  app.goTo('Explore');
+  await app.answer();
+  expect(app.opened).toEqual([]);
+});
+
+test('an address of somebody else opens nothing, wherever it comes from', async () => {
+  const foreign = 'https://elsewhere.example/article/1';
+  const app = startApp({ url: foreign, notification: foreign });
+  app.openTabs();
+  app.open(foreign);
+  app.pass(5000);
+  app.press(foreign);
+  await app.answer();
+  expect(app.opened).toEqual([]);
 });
 
 test('nothing opens once the tabs are gone, and a notification without a link opens nothing', async () => {

@@ -4,8 +4,11 @@ import { type LinkKind, parseLink } from './parseLink';
 
 const repeatWindow = 2000;
 
-/** Looks up what a link names, and answers the step that opens it or says that it isn't there. */
-export type LinkTargets = Record<LinkKind, (id: number) => Promise<() => void>>;
+/**
+ * Looks up what a link names, and answers the step that opens it or says that it isn't there; none when that could
+ * not be found out.
+ */
+export type LinkTargets = Record<LinkKind, (id: number) => Promise<(() => void) | undefined>>;
 
 interface LinkParts {
   urls: Pick<Urls, 'launchUrl' | 'onOpened'>;
@@ -13,12 +16,14 @@ interface LinkParts {
   /** What started the app is followed once per run; this remembers what has been looked at. */
   launches: Set<'url' | 'notification'>;
   targets: LinkTargets;
+  /** Where in the app the user is. */
+  place: () => string;
 }
 
 const urlOf = (pressed: PressedNotification | null) => pressed?.data.url;
 
 /** Opens what links from outside lead to, until the answered function is called. */
-export function followLinks({ urls, notifications, launches, targets }: LinkParts): () => void {
+export function followLinks({ urls, notifications, launches, targets, place }: LinkParts): () => void {
   const requests = { article: createTickets(), event: createTickets(), collection: createTickets() };
   let isFollowing = true;
   let last = { url: '', at: 0 };
@@ -32,8 +37,10 @@ export function followLinks({ urls, notifications, launches, targets }: LinkPart
     const link = parseLink(url);
     if (!link) return;
     const request = requests[link.kind].draw();
+    const start = place();
     const open = await targets[link.kind](link.id);
-    if (isFollowing && request.isLatest()) open();
+    // Whoever went on in the meantime is left in peace.
+    if (isFollowing && request.isLatest() && place() === start) open?.();
   }
 
   async function followLaunch(launch: 'url' | 'notification', ask: () => Promise<unknown>) {

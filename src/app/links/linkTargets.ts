@@ -1,5 +1,6 @@
 import type { Event } from '@contract/events';
 import { processImageUrl } from '@/api/mediaUrls';
+import type { LoadState } from '@/content/loader';
 import { createAllCollections } from '@/content/useAllCollections';
 import { createArticlePreview } from '@/content/useArticlePreview';
 import { createEvents } from '@/content/useEvents';
@@ -8,7 +9,9 @@ import { withoutStartFrame } from '@/navigation/routes';
 import type { LinkTargets } from './followLinks';
 import type { LinkKind } from './parseLink';
 
-const notFound = (type: LinkKind) => () => navigateRoot('NotFoundScreen', { type });
+/** A failure is no answer: its message says all that is known. */
+const missing = (type: LinkKind, { error }: LoadState) =>
+  error ? undefined : () => navigateRoot('NotFoundScreen', { type });
 
 /** Fetches the records that links name and knows the page of each. */
 export function createLinkTargets(): LinkTargets & { abandon: () => void } {
@@ -20,7 +23,7 @@ export function createLinkTargets(): LinkTargets & { abandon: () => void } {
     async article(id) {
       await articles.fetchArticlesByIds({ ids: [id] });
       const article = articles.state.get().articles.find((found) => found.id === id);
-      if (!article) return notFound('article');
+      if (!article) return missing('article', articles.state.get());
       const mediaSpecs = withoutStartFrame(article.image ?? '');
       return () => navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs });
     },
@@ -28,13 +31,15 @@ export function createLinkTargets(): LinkTargets & { abandon: () => void } {
     async event(id) {
       await events.fetchEvents({ limit: 50 });
       const event = events.state.get().events.find((found) => found.id === id);
-      return event ? () => navigateRoot('EventScreen', paramsOf(event)) : notFound('event');
+      return event
+        ? () => navigateRoot('EventScreen', paramsOf(event))
+        : missing('event', events.state.get());
     },
 
     async collection(id) {
       await collections.fetchCollections({ listId: 'deep-link-check', ids: [id], limit: 1 });
       const collection = collections.state.get().collections.find((found) => found.id === id);
-      if (!collection) return notFound('collection');
+      if (!collection) return missing('collection', collections.state.get());
       return () =>
         pushRoot('AllArticlesScreen', {
           listId: 'collection-articles',

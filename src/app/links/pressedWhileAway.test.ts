@@ -1,0 +1,16 @@
+import { followPressedWhileAway } from './pressedWhileAway';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['quelvarclub://article/3', ['quelvarclub://article/3']],
+  ['https://elsewhere.example/article/3', []],
+  [undefined, []],
+])('a notification that leads to %s opens only what belongs to the app', async (url, expected) => {
+  globalThis.deviceLog = [];
+  await followPressedWhileAway({ id: '1', data: { url } });
+  jest.advanceTimersByTime(60_000);
+  const opened = globalThis.deviceLog.filter(({ what }) => what === 'openUrl');
+  expect(opened.map(({ detail }) => detail)).toEqual(expected);
+});

@@ -1,0 +1,19 @@
+import { after } from '@/platform/clock';
+import { notifications } from '@/platform/notifications';
+import type { PressedNotification } from '@/platform/ports';
+import { urls } from '@/platform/urls';
+import { parseLink } from './parseLink';
+
+const delayBeforeLink = 2_000;
+
+/** Follows the link of a notification that was pressed while the app was in the background. */
+export async function followPressedWhileAway({ id, data }: PressedNotification) {
+  const { url } = data;
+  if (typeof url === 'string' && parseLink(url)) {
+    // The app needs this moment to come back before it can follow the link.
+    after(delayBeforeLink, () => {
+      urls.open(url).catch((error) => console.error('[index] Error al abrir Deep Link con retraso', error));
+    });
+  }
+  if (id) await notifications.cancel(id);
+}
