@@ -19,7 +19,7 @@ function inputsNow(): string {
   const hash = createHash('sha256');
   for (const folder of ['pictures', 'sounds']) {
     for (const file of readdirSync(join(root, folder)).sort()) {
-      if (!file.endsWith('.test.ts')) hash.update(file).update(readFileSync(join(root, folder, file)));
+      if (/(?<!\.test)\.ts$/.test(file)) hash.update(file).update(readFileSync(join(root, folder, file)));
     }
   }
   const { devDependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));

@@ -8,24 +8,26 @@ export interface Voice {
   begin: () => (time: number) => number;
 }
 
-const semitones = { C: 0, D: 2, E: 4, G: 7, A: 9 };
+const semitones = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 
-/** All effects use these five notes, so that any of them may sound together. */
-export type Note = `${keyof typeof semitones}${2 | 3 | 4 | 5 | 6 | 7}`;
+/** The white keys. The effects leave out F and B, so that any of them may sound together and over all music. */
+export type Note = `${keyof typeof semitones}${1 | 2 | 3 | 4 | 5 | 6 | 7}`;
 
-const hertz = (note: Note) => {
+export const hertz = (note: Note) => {
   const letter = note[0] as keyof typeof semitones;
   return 440 * 2 ** ((semitones[letter] - 9) / 12 + Number(note[1]) - 4);
 };
 
 const { cos, exp, sin, sqrt } = Math;
-const turn = 2 * Math.PI;
-const attack = (time: number, seconds: number) => (time < seconds ? sin((time / seconds) * (turn / 4)) : 1);
+export const turn = 2 * Math.PI;
+/** From silence to full loudness, without a click. */
+export const attack = (time: number, seconds: number) =>
+  time < seconds ? sin((time / seconds) * (turn / 4)) : 1;
 
 /** Ratio to the note, loudness and seconds until it has faded to a third. */
 type Partial = readonly [ratio: number, loudness: number, fade: number];
 
-const struck =
+export const struck =
   (partials: readonly Partial[], softness: number, seconds: number) =>
   (note: Note, at = 0, loudness = 1): Voice => {
     const frequency = hertz(note);

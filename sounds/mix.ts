@@ -2,18 +2,27 @@ import type { Voice } from './instruments';
 
 export const sampleRate = 44100;
 
-const inSamples = (seconds: number) => Math.round(seconds * sampleRate);
+export const inSamples = (seconds: number) => Math.round(seconds * sampleRate);
 
-/** Echoes of a small room: walls that answer again and again, each time duller, blurred by smaller things in it. */
-function withRoom(dry: Float32Array, share: number): Float32Array {
+export interface Room {
+  /** Seconds until each wall answers. */
+  walls: readonly number[];
+  /** How much of the sound a wall gives back. */
+  answer: number;
+}
+
+const smallRoom: Room = { walls: [0.0297, 0.0371, 0.0411, 0.0437], answer: 0.72 };
+
+/** The echoes of a room: walls that answer again and again, each time duller, blurred by smaller things in it. */
+export function echoes(dry: Float32Array, { walls, answer }: Room): Float32Array {
   const wet = new Float32Array(dry.length);
-  for (const delay of [0.0297, 0.0371, 0.0411, 0.0437].map(inSamples)) {
+  for (const delay of walls.map(inSamples)) {
     const wall = new Float32Array(dry.length);
     let dull = 0;
     for (let index = delay; index < dry.length; index++) {
       dull += 0.55 * ((wall[index - delay] ?? 0) - dull);
-      wall[index] = (dry[index - delay] ?? 0) + 0.72 * dull;
-      wet[index] = (wet[index] ?? 0) + (wall[index] ?? 0) / 4;
+      wall[index] = (dry[index - delay] ?? 0) + answer * dull;
+      wet[index] = (wet[index] ?? 0) + (wall[index] ?? 0) / walls.length;
     }
   }
   for (const delay of [0.005, 0.0017].map(inSamples)) {
@@ -25,11 +34,11 @@ function withRoom(dry: Float32Array, share: number): Float32Array {
       wet[index] = late - 0.6 * sample;
     }
   }
-  return dry.map((sample, index) => sample + share * (wet[index] ?? 0));
+  return wet;
 }
 
-/** The loudest fifth of a second, as an ear judges it: low tones count less. */
-export function loudness(samples: Float32Array): number {
+/** The energy of each fifth of a second, as an ear judges it: low tones count less. */
+function energyOverTime(samples: Float32Array): Float64Array {
   const parts = 10;
   const hop = inSamples(0.2 / parts);
   const energies = new Float64Array(Math.ceil(samples.length / hop));
@@ -43,14 +52,23 @@ export function loudness(samples: Float32Array): number {
   const windows = energies.map((_, part) =>
     energies.subarray(part, part + parts).reduce((sum, energy) => sum + energy, 0),
   );
-  return Math.sqrt(Math.max(...windows) / (parts * hop));
+  return windows.map((energy) => energy / (parts * hop));
+}
+
+/** The loudest fifth of a second. */
+export const loudness = (samples: Float32Array) => Math.sqrt(Math.max(...energyOverTime(samples)));
+
+/** How loud a long piece is on the whole. */
+export function meanLoudness(samples: Float32Array): number {
+  const energies = energyOverTime(samples);
+  return Math.sqrt(energies.reduce((sum, energy) => sum + energy, 0) / energies.length);
 }
 
 export const peak = (samples: Float32Array) =>
   samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
 
 export const decibels = (level: number) => 20 * Math.log10(level);
-const fromDecibels = (level: number) => 10 ** (level / 20);
+export const fromDecibels = (level: number) => 10 ** (level / 20);
 
 export interface Effect {
   voices: readonly Voice[];
@@ -84,7 +102,8 @@ function audible(samples: Float32Array): Float32Array {
 export function mix({ voices, seconds, brief = false }: Effect): Float32Array {
   const end = Math.max(...voices.map((voice) => voice.at + voice.seconds));
   const dry = play(voices, seconds ?? end + 0.3);
-  const heard = brief ? dry : withRoom(dry, 0.25);
+  const echo = brief ? undefined : echoes(dry, smallRoom);
+  const heard = echo ? dry.map((sample, index) => sample + 0.25 * (echo[index] ?? 0)) : dry;
   const sound = seconds ? heard : audible(heard);
   const gain = Math.min(
     fromDecibels(brief ? -23 : -16) / loudness(sound),

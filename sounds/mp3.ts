@@ -1,21 +1,33 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { sampleRate } from './mix';
 
-const bitrate = 96;
 const samplesPerFrame = 1152;
 /** Silence that the encoder puts before the sound. */
 const encoderDelay = 576;
-/** The side information of a frame with one channel lies between its header and its content. */
-const contentAt = 4 + 17;
+
+interface Format {
+  channels: 1 | 2;
+  /** In thousands of bits a second. */
+  bitrate: 96 | 128;
+}
 
 /**
  * A first frame that says how many samples at both ends are not part of the sound.
  * Players leave them out, so that a loop has no gap.
  */
-function infoFrame(audio: Uint8Array, samples: number): Buffer {
-  const length = Math.floor((samplesPerFrame / 8) * ((bitrate * 1000) / sampleRate));
-  const frames = Math.round(audio.length / ((samplesPerFrame / 8) * ((bitrate * 1000) / sampleRate)));
-  const padding = frames * samplesPerFrame - encoderDelay - samples;
+function infoFrame(
+  audio: Uint8Array,
+  before: number,
+  samples: number,
+  { channels, bitrate }: Format,
+): Buffer {
+  const frameLength = (samplesPerFrame / 8) * ((bitrate * 1000) / sampleRate);
+  const length = Math.floor(frameLength);
+  const frames = Math.round(audio.length / frameLength);
+  const delay = encoderDelay + before;
+  const padding = frames * samplesPerFrame - delay - samples;
+  // The side information of a frame lies between its header and its content.
+  const contentAt = 4 + (channels === 1 ? 17 : 32);
   const frame = Buffer.alloc(length);
   frame.set(audio.subarray(0, 4));
   // Without the bit that makes a frame one byte longer.
@@ -25,17 +37,40 @@ function infoFrame(audio: Uint8Array, samples: number): Buffer {
   at = frame.writeUInt32BE(frames, at);
   at = frame.writeUInt32BE(audio.length + length, at);
   frame.write('LAME3.100', at, 'latin1');
-  frame.writeUIntBE((encoderDelay << 12) | padding, at + 21, 3);
+  frame.writeUIntBE((delay << 12) | padding, at + 21, 3);
   return frame;
 }
 
 const starting = createMp3Encoder();
 
-export async function encodeMp3(samples: Float32Array): Promise<Buffer> {
+async function encode(channels: readonly Float32Array[], format: Format): Promise<Buffer> {
   const encoder = await starting;
-  encoder.configure({ sampleRate, channels: 1, bitrate });
+  encoder.configure({ sampleRate, ...format });
   // The encoder reuses its memory, so each part is copied before the next call.
-  const parts = [Buffer.from(encoder.encode([samples])), Buffer.from(encoder.finalize())];
-  const audio = Buffer.concat(parts);
-  return Buffer.concat([infoFrame(audio, samples.length), audio]);
+  const parts = [Buffer.from(encoder.encode(channels)), Buffer.from(encoder.finalize())];
+  return Buffer.concat(parts);
+}
+
+export async function encodeMp3(samples: Float32Array): Promise<Buffer> {
+  const format: Format = { channels: 1, bitrate: 96 };
+  const audio = await encode([samples], format);
+  return Buffer.concat([infoFrame(audio, 0, samples.length, format), audio]);
+}
+
+/** The encoder hears the end before the start and the start after the end, or it would soften both. */
+export async function encodeLoop(ears: readonly [Float32Array, Float32Array]): Promise<Buffer> {
+  const format: Format = { channels: 2, bitrate: 128 };
+  const around = samplesPerFrame;
+  const length = ears[0].length;
+  const audio = await encode(
+    ears.map((samples) => {
+      const round = new Float32Array(length + 2 * around);
+      round.set(samples.subarray(-around));
+      round.set(samples, around);
+      round.set(samples.subarray(0, around), around + length);
+      return round;
+    }),
+    format,
+  );
+  return Buffer.concat([infoFrame(audio, around, length, format), audio]);
 }

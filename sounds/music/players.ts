@@ -1,0 +1,153 @@
+import {
+  attack,
+  breath,
+  hertz,
+  marimba,
+  type Note,
+  slide,
+  struck,
+  turn,
+  type Voice,
+  wood,
+} from '../instruments';
+
+/** Plays a note for so many seconds. */
+export type Player = (note: Note, at: number, seconds: number, loudness: number) => Voice;
+
+const { exp, floor, min, sin } = Math;
+
+/** What rings on by itself is damped when its time is over, so that no chord runs into the next one. */
+const damped =
+  (ring: (note: Note, at: number, loudness: number) => Voice): Player =>
+  (note, at, seconds, loudness) => {
+    const voice = ring(note, at, loudness);
+    const damping = 0.09;
+    return {
+      at,
+      seconds: min(voice.seconds, seconds + 7 * damping),
+      begin() {
+        const wave = voice.begin();
+        return (time) => wave(time) * (time > seconds ? exp((seconds - time) / damping) : 1);
+      },
+    };
+  };
+
+interface Breathing {
+  /** How loud the note itself and its overtones are. */
+  overtones: readonly number[];
+  /** Several voices that are slightly out of tune sound like people who hum together. */
+  voices?: readonly number[];
+  /** Seconds until the note is there, and until it has gone. */
+  rise: number;
+  release: number;
+  vibrato?: number;
+  /** Seconds until a held note has faded to a third. */
+  fade?: number;
+}
+
+const pointsPerTurn = 2048;
+
+/** One turn of the wave, drawn once, because a held note needs it hundred thousands of times. */
+const drawTurn = (overtones: readonly number[]) =>
+  Float32Array.from({ length: pointsPerTurn + 1 }, (_, point) =>
+    overtones.reduce(
+      (sum, level, index) => sum + level * sin(((index + 1) * point * turn) / pointsPerTurn),
+      0,
+    ),
+  );
+
+function held({ overtones, voices = [1], rise, release, vibrato = 0, fade = 60 }: Breathing): Player {
+  const shape = drawTurn(overtones);
+  const at = (turns: number) => {
+    const place = (turns - floor(turns)) * pointsPerTurn;
+    const [point, rest] = [floor(place), place % 1];
+    return (shape[point] ?? 0) * (1 - rest) + (shape[point + 1] ?? 0) * rest;
+  };
+  return (note, start, seconds, loudness) => {
+    const frequencies = voices.map((ratio) => hertz(note) * ratio);
+    const length = seconds + release;
+    return {
+      at: start,
+      seconds: length,
+      begin: () => (time) => {
+        const bent = vibrato ? time + vibrato * min(1, time / 0.6) * sin(turn * 4.7 * time) : time;
+        let sum = 0;
+        for (const frequency of frequencies) sum += at(frequency * bent);
+        return loudness * attack(time, rise) * attack(length - time, release) * exp(-time / fade) * sum;
+      },
+    };
+  };
+}
+
+export const choir = held({
+  overtones: [1, 0.34, 0.2, 0.1, 0.05, 0.025],
+  voices: [0.9985, 1.0013],
+  rise: 0.35,
+  release: 0.45,
+});
+
+export const flute = held({
+  overtones: [1, 0.38, 0.24, 0.1, 0.05, 0.02],
+  rise: 0.07,
+  release: 0.18,
+  vibrato: 0.00009,
+});
+
+/** Its overtones can be heard on a phone, whose speaker leaves out the note itself. */
+export const bass = held({
+  overtones: [1, 0.55, 0.32, 0.18, 0.09, 0.04],
+  rise: 0.014,
+  release: 0.07,
+  fade: 1.1,
+});
+
+export const piano = damped(
+  struck(
+    [
+      [1, 1, 0.8],
+      [2, 0.4, 0.5],
+      [3, 0.18, 0.3],
+      [4, 0.1, 0.2],
+      [7, 0.04, 0.05],
+    ],
+    0.006,
+    4,
+  ),
+);
+
+export const harp = damped(
+  struck(
+    [
+      [1, 1, 0.4],
+      [2, 0.5, 0.26],
+      [3, 0.3, 0.18],
+      [4, 0.18, 0.12],
+      [5, 0.1, 0.08],
+    ],
+    0.003,
+    2.2,
+  ),
+);
+
+export const glass = damped(
+  struck(
+    [
+      [1, 1, 0.7],
+      [2.76, 0.1, 0.25],
+      [4, 0.04, 0.1],
+    ],
+    0.008,
+    3.5,
+  ),
+);
+
+export const bars = damped(marimba);
+
+/** Drums have one note each. */
+export type Drum = (at: number, loudness: number) => Voice;
+
+export const lowDrum: Drum = (at, loudness) => slide('E3', 'G1', 0.22, at, loudness);
+export const highDrum: Drum = (at, loudness) => slide('C4', 'A3', 0.13, at, loudness);
+export const shaker: Drum = (at, loudness) => breath('G7', 'B7', 0.07, at, loudness);
+export const brush: Drum = (at, loudness) => breath('B6', 'E6', 0.16, at, loudness);
+export const block: Drum = (at, loudness) => wood('E5', at, loudness);

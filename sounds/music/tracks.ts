@@ -1,0 +1,9 @@
+import { battleRoyale } from './battleRoyale';
+import { duel } from './duel';
+import { knowledgeTower } from './knowledgeTower';
+import type { Piece } from './loop';
+import { timeTrial } from './timeTrial';
+import { zen } from './zen';
+
+/** The music of the games by the names of its files. */
+export const tracks: Record<string, Piece> = { zen, knowledgeTower, timeTrial, battleRoyale, duel };
