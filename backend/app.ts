@@ -12,6 +12,7 @@ import { questionRoutes } from './catalogue/questionRoutes';
 import { weeklyRoutes } from './catalogue/weeklyRoutes';
 import { devRoutes } from './dev/routes';
 import { answerInstead, delayOf, keyHeader, type Switches } from './dev/switches';
+import type { Music } from './media/music';
 import { mediaRoutes } from './media/routes';
 import type { Speak } from './media/speech';
 import type { Catalogue } from './parser/catalogue';
@@ -24,10 +25,11 @@ interface Services {
   switches: Switches;
   checkToken: CheckToken;
   speak: Speak | undefined;
+  music: Music;
   now: () => Date;
 }
 
-export async function createApp({ catalogue, store, switches, checkToken, speak, now }: Services) {
+export async function createApp({ catalogue, store, switches, checkToken, speak, music, now }: Services) {
   const app = Fastify({ forceCloseConnections: true })
     .withTypeProvider<TypeBoxTypeProvider>()
     .setValidatorCompiler(TypeBoxValidatorCompiler);
@@ -77,7 +79,7 @@ export async function createApp({ catalogue, store, switches, checkToken, speak,
     await forUsers.register(questionRoutes, options);
     await forUsers.register(userDataRoutes, { store, now });
   });
-  await app.register(mediaRoutes, { catalogue, speak });
+  await app.register(mediaRoutes, { catalogue, speak, music });
   await app.register(devRoutes, { switches, store, checkToken });
   return app;
 }

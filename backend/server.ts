@@ -4,6 +4,7 @@ import { tokenCheck } from './access/tokens';
 import { createApp } from './app';
 import { createIdentityProxy } from './dev/identityProxy';
 import { createSwitches } from './dev/switches';
+import { openMusic } from './media/music';
 import { findVoice } from './media/speech';
 import { type Catalogue, readCatalogue } from './parser/catalogue';
 import { openUserStore } from './userData/store';
@@ -40,6 +41,7 @@ async function main() {
     switches,
     checkToken: tokenCheck(IDENTITY_PROJECT),
     speak: findVoice(),
+    music: openMusic(BACKEND_DATA),
     now: () => new Date(),
   });
   const proxy = createIdentityProxy(Number(IDENTITY_PORT), switches);

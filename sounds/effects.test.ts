@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { effects } from './effects';
 import { decibels, loudness, mix, peak, sampleRate } from './mix';
-import { encodeMp3 } from './mp3';
+import { encodeLoop, encodeMp3 } from './mp3';
 
 const sounds = Object.entries(effects).map(([name, effect]) => ({ name, effect, samples: mix(effect) }));
 
@@ -26,11 +26,19 @@ function countFrames(file: Buffer): number {
   return frames;
 }
 
-test('a player that loops the ticking hears no gap: the file tells it where the sound begins and ends', async () => {
-  const file = await encodeMp3(new Float32Array(4 * sampleRate));
-  const info = file.indexOf('Info');
-  const frames = file.readUInt32BE(info + 8);
-  expect(frames).toBe(countFrames(file) - 1);
-  const gap = file.readUIntBE(info + 16 + 21, 3);
-  expect(frames * 1152 - (gap >> 12) - (gap & 0xfff)).toBe(4 * sampleRate);
-});
+const silence = new Float32Array(4 * sampleRate);
+
+test.each([
+  ['the ticking', () => encodeMp3(silence)],
+  ['music', () => encodeLoop([silence, silence])],
+])(
+  'a player that loops %s hears no gap: the file tells it where the sound begins and ends',
+  async (_, encode) => {
+    const file = await encode();
+    const info = file.indexOf('Info');
+    const frames = file.readUInt32BE(info + 8);
+    expect(frames).toBe(countFrames(file) - 1);
+    const gap = file.readUIntBE(info + 16 + 21, 3);
+    expect(frames * 1152 - (gap >> 12) - (gap & 0xfff)).toBe(4 * sampleRate);
+  },
+);

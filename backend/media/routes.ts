@@ -11,6 +11,7 @@ import { withoutTags } from '../catalogue/lists';
 import { spokenLines } from '../catalogue/text';
 import { Id, Language } from '../contract/common';
 import type { Catalogue } from '../parser/catalogue';
+import type { Music } from './music';
 import type { Speak } from './speech';
 
 const iconSize = 128;
@@ -46,9 +47,10 @@ function sendAudio(reply: FastifyReply, range: string | undefined, audio: Buffer
 interface Media {
   catalogue: Catalogue;
   speak: Speak | undefined;
+  music: Music;
 }
 
-export const mediaRoutes: FastifyPluginCallbackTypebox<Media> = (app, { catalogue, speak }, done) => {
+export const mediaRoutes: FastifyPluginCallbackTypebox<Media> = (app, { catalogue, speak, music }, done) => {
   const draw = remember((name) => {
     const [shape = '', mood = '', drawings = ''] = name.split('/');
     return shapes[shape as keyof typeof shapes]({ drawings: drawings.split('+'), mood });
@@ -90,6 +92,16 @@ export const mediaRoutes: FastifyPluginCallbackTypebox<Media> = (app, { catalogu
     { schema: { params: Type.Object({ name: Type.String() }) } },
     async ({ params: { name } }, reply) =>
       hasSilhouette(name) ? send(reply, 'image/png', drawIcon(name)) : reply.callNotFound(),
+  );
+
+  const playMusic = remember(music);
+  app.get(
+    '/music/:track.mp3',
+    { schema: { params: Type.Object({ track: Type.String() }) } },
+    async ({ params: { track }, headers: { range } }, reply) => {
+      const audio = await playMusic(track);
+      return audio ? sendAudio(reply, range, audio) : reply.callNotFound();
+    },
   );
 
   if (speak) {

@@ -5,6 +5,7 @@ import { type JWTPayload, UnsecuredJWT } from 'jose';
 import { tokenCheck } from '../access/tokens';
 import { createApp } from '../app';
 import { createSwitches } from '../dev/switches';
+import { openMusic } from '../media/music';
 import { readCatalogue } from '../parser/catalogue';
 import { openUserStore } from '../userData/store';
 
@@ -148,8 +149,17 @@ export async function startApp({
   const store = openUserStore(data);
   const switches = createSwitches();
   const speak = async (text: string) => Buffer.from(text);
+  const music = openMusic(data, async (track) => Buffer.from(`music of ${track}`));
   const catalogue = readCatalogue(content);
-  const app = await createApp({ catalogue, store, switches, checkToken: tokenCheck(project), speak, now });
+  const app = await createApp({
+    catalogue,
+    store,
+    switches,
+    checkToken: tokenCheck(project),
+    speak,
+    music,
+    now,
+  });
 
   /** Sends a request the way the app does: as JSON, with a token and a device id. */
   async function send(method: 'GET' | 'POST' | 'PUT' | 'DELETE', url: string, body?: object, uid = 'ann') {

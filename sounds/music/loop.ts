@@ -1,3 +1,4 @@
+import type { Voice } from '../instruments';
 import { echoes, fromDecibels, inSamples, loudness, meanLoudness, type Room, sampleRate } from '../mix';
 import type { Line } from './score';
 
@@ -28,16 +29,23 @@ const halls: readonly [Room, Room] = [
   { walls: [0.0419, 0.0449, 0.0557, 0.0593], answer: 0.84 },
 ];
 
+function play({ seconds, begin }: Voice): Float32Array {
+  const wave = begin();
+  const rate = sampleRate;
+  return Float32Array.from({ length: inSamples(seconds) }, (_, index) => wave(index / rate));
+}
+
 /** What still sounds at the end goes on at the start, so that nobody hears where the loop begins. */
 function playRound(line: Line, bar: number, length: number): Float32Array {
   const sound = new Float32Array(length);
-  const rate = sampleRate;
-  for (const voice of line(bar)) {
-    const wave = voice.begin();
-    const [start, count] = [inSamples(voice.at), inSamples(voice.seconds)];
-    for (let index = 0; index < count; index++) {
+  const played = new Map<Voice, Float32Array>();
+  for (const { voice, at, loudness } of line(bar)) {
+    const note = played.get(voice) ?? play(voice);
+    played.set(voice, note);
+    const start = inSamples(at);
+    for (let index = 0; index < note.length; index++) {
       const place = (start + index) % length;
-      sound[place] = (sound[place] ?? 0) + wave(index / rate);
+      sound[place] = (sound[place] ?? 0) + loudness * (note[index] ?? 0);
     }
   }
   return sound;

@@ -12,18 +12,18 @@ import {
 } from '../instruments';
 
 /** Plays a note for so many seconds. */
-export type Player = (note: Note, at: number, seconds: number, loudness: number) => Voice;
+export type Player = (note: Note, seconds: number) => Voice;
 
 const { exp, floor, min, sin } = Math;
 
 /** What rings on by itself is damped when its time is over, so that no chord runs into the next one. */
 const damped =
-  (ring: (note: Note, at: number, loudness: number) => Voice): Player =>
-  (note, at, seconds, loudness) => {
-    const voice = ring(note, at, loudness);
+  (ring: (note: Note) => Voice): Player =>
+  (note, seconds) => {
+    const voice = ring(note);
     const damping = 0.09;
     return {
-      at,
+      at: 0,
       seconds: min(voice.seconds, seconds + 7 * damping),
       begin() {
         const wave = voice.begin();
@@ -63,17 +63,17 @@ function held({ overtones, voices = [1], rise, release, vibrato = 0, fade = 60 }
     const [point, rest] = [floor(place), place % 1];
     return (shape[point] ?? 0) * (1 - rest) + (shape[point + 1] ?? 0) * rest;
   };
-  return (note, start, seconds, loudness) => {
+  return (note, seconds) => {
     const frequencies = voices.map((ratio) => hertz(note) * ratio);
     const length = seconds + release;
     return {
-      at: start,
+      at: 0,
       seconds: length,
       begin: () => (time) => {
         const bent = vibrato ? time + vibrato * min(1, time / 0.6) * sin(turn * 4.7 * time) : time;
         let sum = 0;
         for (const frequency of frequencies) sum += at(frequency * bent);
-        return loudness * attack(time, rise) * attack(length - time, release) * exp(-time / fade) * sum;
+        return attack(time, rise) * attack(length - time, release) * exp(-time / fade) * sum;
       },
     };
   };
@@ -143,11 +143,8 @@ export const glass = damped(
 
 export const bars = damped(marimba);
 
-/** Drums have one note each. */
-export type Drum = (at: number, loudness: number) => Voice;
-
-export const lowDrum: Drum = (at, loudness) => slide('E3', 'G1', 0.22, at, loudness);
-export const highDrum: Drum = (at, loudness) => slide('C4', 'A3', 0.13, at, loudness);
-export const shaker: Drum = (at, loudness) => breath('G7', 'B7', 0.07, at, loudness);
-export const brush: Drum = (at, loudness) => breath('B6', 'E6', 0.16, at, loudness);
-export const block: Drum = (at, loudness) => wood('E5', at, loudness);
+export const lowDrum = slide('E3', 'G1', 0.22);
+export const highDrum = slide('C4', 'A3', 0.13);
+export const shaker = breath('G7', 'B7', 0.07);
+export const brush = breath('B6', 'E6', 0.16);
+export const block = wood('E5');

@@ -1,9 +1,16 @@
 import { seededRandom } from '../../pictures/random';
 import type { Note, Voice } from '../instruments';
-import type { Drum, Player } from './players';
+import type { Player } from './players';
+
+interface Sound {
+  /** The same object when the same note comes again. */
+  voice: Voice;
+  at: number;
+  loudness: number;
+}
 
 /** What one player does through a whole piece, given the length of a bar in seconds. */
-export type Line = (bar: number) => Voice[];
+export type Line = (bar: number) => Sound[];
 
 /** People play neither quite on time nor always as loud. */
 function human(seed: string) {
@@ -32,8 +39,14 @@ export const line =
         else if (token !== '.') notes.push({ names: token.split('+') as Note[], at, seconds });
       }
     }
+    const voices = new Map<string, Voice>();
     return notes.flatMap(({ names, at, seconds }) =>
-      names.map((name) => player(name, at + late(), seconds, loudness())),
+      names.map((name) => {
+        const key = `${name} ${seconds.toFixed(3)}`;
+        const voice = voices.get(key) ?? player(name, seconds);
+        voices.set(key, voice);
+        return { voice, at: at + late(), loudness: loudness() };
+      }),
     );
   };
 
@@ -54,14 +67,14 @@ export function broken(chords: string, patterns: readonly string[]): string {
 
 /** `x` is a beat, `o` a soft one, `.` none. Patterns take turns through so many bars. */
 export const beats =
-  (drum: Drum, bars: number, patterns: readonly string[]): Line =>
+  (voice: Voice, bars: number, patterns: readonly string[]): Line =>
   (bar) => {
     const { late, loudness } = human(patterns.join());
     return Array.from({ length: bars }, (_, index) => {
       const steps = (patterns[index % patterns.length] ?? '').split(' ');
       return steps.flatMap((step, position) => {
         const at = (index + position / steps.length) * bar + late();
-        return step === '.' ? [] : [drum(at, loudness() * (step === 'o' ? 0.45 : 1))];
+        return step === '.' ? [] : [{ voice, at, loudness: loudness() * (step === 'o' ? 0.45 : 1) }];
       });
     }).flat();
   };
