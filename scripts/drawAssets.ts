@@ -18,7 +18,7 @@ const libraries = [
 function inputsNow(): string {
   const hash = createHash('sha256');
   for (const folder of ['pictures', 'sounds']) {
-    for (const file of readdirSync(join(root, folder)).sort()) {
+    for (const file of (readdirSync(join(root, folder), { recursive: true }) as string[]).sort()) {
       if (/(?<!\.test)\.ts$/.test(file)) hash.update(file).update(readFileSync(join(root, folder, file)));
     }
   }
