@@ -19,6 +19,8 @@ const makeRequest = createRestClient({
   failure: ({ status, statusText }) =>
     new Error(status === 401 ? 'Token inválido' : `Error ${status}: ${statusText}`),
   read,
+  // One that hangs holds up the later ones of its kind.
+  timeLimit: 10_000,
 });
 
 const queues = new Map<string, Lock>();

@@ -13,6 +13,7 @@ import { settings } from '@/platform/settings';
 import { styleNavigationBar, styleStatusBar } from '@/platform/systemBars';
 import { AuthProvider } from '@/session/AuthContext';
 import { setAssumeTabsUntilFirstState, setCurrentRouteName } from '@/session/errorHub';
+import { finishOwedWipe } from '@/store/documents/wipeDevice';
 import { useTheme } from '@/ui/look/theme';
 import { loadThemeMode } from '@/ui/look/themeMode';
 import { InlineNetworkWatcher } from './connection/InlineNetworkWatcher';
@@ -89,9 +90,14 @@ function useFirstLook(): boolean {
   const [isReady, setIsReady] = useState(false);
   // Not after the paint: most of the time both are known before there is anything to see.
   useLayoutEffect(() => {
+    async function prepare() {
+      await finishOwedWipe();
+      const language = LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES);
+      await Promise.allSettled([language, loadThemeMode()]);
+      setIsReady(true);
+    }
     configureGoogleSignIn(settings.googleWebClientId);
-    const language = LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES);
-    void Promise.allSettled([language, loadThemeMode()]).then(() => setIsReady(true));
+    void prepare();
   }, []);
   return isReady;
 }

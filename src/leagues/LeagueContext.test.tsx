@@ -12,6 +12,7 @@ beforeEach(() => setUser({}));
 test.each([
   ['is there to be shown', { result }, result],
   ['may be missing', {}, null],
+  ['may be missing with all the rest', null, null],
   ['is left out when the backend fails', 500, null],
 ])('last week’s league result %s, and is asked for once', async (_, answer, expected) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});

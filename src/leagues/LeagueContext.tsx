@@ -18,8 +18,8 @@ const LeagueContext = createContext<LeagueState>({
 
 /** The app goes on without a league when there is none to be had. */
 const readResult = () =>
-  requestOpenly<LeagueInit>('/user-leagues/init').then(
-    ({ result }) => result ?? null,
+  requestOpenly<LeagueInit | null>('/user-leagues/init').then(
+    (answer) => answer?.result ?? null,
     () => null,
   );
 

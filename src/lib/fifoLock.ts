@@ -5,14 +5,18 @@ export type Lock = <T>(operation: () => Promise<T>) => Promise<T>;
  * that awaits another one of the same lock waits for ever.
  */
 export function createLock(): Lock {
-  let last: Promise<unknown> | undefined;
-  return (operation) => {
-    const run = last ? last.then(operation, operation) : operation();
-    last = run;
-    const release = () => {
-      if (last === run) last = undefined;
-    };
-    run.then(release, release);
-    return run;
+  const waiting: (() => void)[] = [];
+  let isTaken = false;
+  return async (operation) => {
+    if (isTaken) await new Promise<void>((resolve) => waiting.push(resolve));
+    isTaken = true;
+    try {
+      return await operation();
+    } finally {
+      const next = waiting.shift();
+      // The lock passes on without ever being free: nobody can slip in between.
+      if (next) next();
+      else isTaken = false;
+    }
   };
 }

@@ -15,7 +15,7 @@ export interface HttpAnswer {
   text: string;
 }
 
-const usualTimeLimit = 20_000;
+const usualTimeLimit = 15_000;
 
 /** Phone and browser word a lost connection differently; callers get one wording, and never wait for ever. */
 export async function http(

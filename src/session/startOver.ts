@@ -1,18 +1,26 @@
 import { resetRoot } from '@/navigation/rootNavigation';
 import { identity } from '@/platform/identity';
-import { wipeDevice } from '@/store/documents/wipeDevice';
+import { leaveDevice } from '@/store/documents/wipeDevice';
 
 let startingOver: Promise<void> | undefined;
 let hasStartedOver = false;
 
-async function signOutAndWipe() {
-  hasStartedOver = true;
+async function signOut() {
   try {
     if (identity.currentUser()) await identity.signOut();
   } catch (error) {
+    // The account has gone to another device: its data leave this one in any case.
     console.warn('[useAuthenticatedRequest] signOut error:', error);
   }
-  await wipeDevice();
+}
+
+async function leave() {
+  hasStartedOver = true;
+  try {
+    await leaveDevice(signOut);
+  } catch (error) {
+    console.warn('[useAuthenticatedRequest] Clearing the key-value store failed:', error);
+  }
   // Through the root reference: the screen that asked may be gone by now.
   resetRoot('OnboardingScreen');
 }
@@ -23,7 +31,7 @@ async function signOutAndWipe() {
  */
 export async function startOver(): Promise<void> {
   if (!startingOver && hasStartedOver && identity.currentUser()?.isAnonymous) return;
-  startingOver ??= signOutAndWipe().finally(() => {
+  startingOver ??= leave().finally(() => {
     startingOver = undefined;
   });
   await startingOver;

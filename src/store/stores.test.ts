@@ -1,6 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { DataEventService } from './DataEventService';
-import { wipeDevice } from './documents/wipeDevice';
 import { LocalDailyMissionsService } from './progress/LocalDailyMissionsService';
 import { LocalExperienceService } from './progress/LocalExperienceService';
 import { LocalStreakService } from './progress/LocalStreakService';
@@ -180,6 +179,16 @@ test('a prize picture fills up piece by piece and ends complete', async () => {
   ]);
 });
 
+test('a prize that can’t be read for a moment is not lost, and a damaged one starts again', async () => {
+  store('@local_showcases', { items: [{ id: 8, showcaseId: 3, isCompleted: false }] });
+  await expect(LocalShowcasesService.getAllItems()).resolves.toMatchObject([{ unlockedPieces: 0 }]);
+  await LocalShowcasesService.unlockPiece(8);
+  expect(stored('@local_showcases').items).toMatchObject([{ unlockedPieces: 1 }]);
+  storageIsUnreadable();
+  await expect(LocalShowcasesService.getAllItems()).rejects.toThrow('busy');
+  await expect(LocalDailyReadingService.getDailyReadingForDate()).rejects.toThrow('busy');
+});
+
 describe('daily missions', () => {
   test.each([
     ['the same article counts once', ['read_2_articles'], [7, 7], 1, false],
@@ -291,25 +300,4 @@ test('a question can be reported again after a week', async () => {
   await LocalReportsService.markQuestionAsReported(2);
   await LocalReportsService.markQuestionAsReported(2);
   await expect(LocalReportsService.getReportedQuestionsIds()).resolves.toEqual([1, 2]);
-});
-
-describe('the wipe', () => {
-  test('leaves nothing, also of writes under way, and runs once for all who ask', async () => {
-    const clear = jest.spyOn(keyValueStore, 'clear');
-    const writes = [LocalExperienceService.addExperience(50), LocalIdentityService.setName('Ada')];
-    await Promise.all([...writes, wipeDevice(), wipeDevice()]);
-    expect(localStorage).toHaveLength(0);
-    expect(clear).toHaveBeenCalledTimes(1);
-  });
-
-  test('goes on when its first step fails', async () => {
-    await LocalIdentityService.setName('Ada');
-    jest.spyOn(keyValueStore, 'remove').mockRejectedValue(new Error('busy'));
-    await wipeDevice();
-    expect(localStorage).toHaveLength(0);
-    expect(console.warn).toHaveBeenCalledWith(
-      '[useAuthenticatedRequest] Clearing the streak store failed:',
-      expect.any(Error),
-    );
-  });
 });

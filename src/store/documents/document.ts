@@ -1,5 +1,7 @@
 import { createLock, type Lock } from '@/lib/fifoLock';
+import { wait } from '@/platform/clock';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { onBehalfOfPresentUser } from './upload';
 
 interface DocumentRules<Data> {
   /** What a missing or unreadable document stands for. */
@@ -44,9 +46,33 @@ interface Access<Data> {
 
 const storeLocks = new Set<Lock>();
 
-/** Runs a step while no store is writing and none can start to. */
-export function withAllStoresLocked<Result>(step: () => Promise<Result>): Promise<Result> {
-  return [...storeLocks].reduceRight<() => Promise<Result>>((inner, lock) => () => lock(inner), step)();
+/** A storage that never answers one write must not hold up what concerns all of them. */
+export const longestLockWait = 2_000;
+
+/**
+ * Runs a step while no store is writing and none can start to. The step works on the key-value store itself: an
+ * operation of a store would wait for the locks that are held here.
+ */
+export async function withAllStoresLocked<Result>(step: () => Promise<Result>): Promise<Result> {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const taken = [...storeLocks].map(
+    (lock) =>
+      new Promise<void>((resolve) => {
+        void lock(() => {
+          resolve();
+          return released;
+        });
+      }),
+  );
+  await Promise.race([Promise.all(taken), wait(longestLockWait)]);
+  try {
+    return await step();
+  } finally {
+    release();
+  }
 }
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -105,7 +131,10 @@ export function createDocument<Data extends object>(key: string, rules: Document
 
   return {
     read: () => unlocked.load().catch(empty),
-    change: (update, saved) => lock(async () => settle(await unlocked.load(), update, saved)),
+    change(update, saved) {
+      const tell = saved && onBehalfOfPresentUser(saved);
+      return lock(async () => settle(await unlocked.load(), update, tell));
+    },
     ensure: (update) =>
       lock(async () => {
         const stored = await unlocked.load().catch(() => undefined);
@@ -120,16 +149,25 @@ export function createDocument<Data extends object>(key: string, rules: Document
   };
 }
 
-type ListRules = Pick<DocumentRules<never>, 'loadError' | 'saveError' | 'lock'>;
+interface ListRules<Entry> extends Pick<DocumentRules<never>, 'loadError' | 'saveError' | 'lock'> {
+  /** Mends an entry that was stored damaged. */
+  mend?: (entry: Entry) => Entry;
+}
 
 /** A document that is an object with one list of records; its data is that list. */
-export function createListDocument<Entry extends object>(key: string, field: string, rules: ListRules) {
+export function createListDocument<Entry extends object>(
+  key: string,
+  field: string,
+  { mend = (entry) => entry, ...rules }: ListRules<Entry>,
+) {
   return createDocument<Entry[]>(key, {
     ...rules,
     empty: () => [],
     decode: (value) => {
       const list = isRecord(value) ? value[field] : undefined;
-      return Array.isArray(list) ? list.filter(isRecord as (entry: unknown) => entry is Entry) : undefined;
+      return Array.isArray(list)
+        ? list.filter(isRecord as (entry: unknown) => entry is Entry).map(mend)
+        : undefined;
     },
     encode: (entries) => ({ [field]: entries }),
   });

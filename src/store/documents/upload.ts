@@ -9,29 +9,48 @@ export interface WriteOptions {
 
 type Send = () => Promise<unknown>;
 
+const presentUser = () => identity.currentUser()?.uid;
+let changedBy: { uid: string | undefined } | undefined;
+
+/**
+ * Binds the step that follows a saved change to whoever is signed in now, when the change is asked for. Should another
+ * user have signed in by the time it runs, its uploads stay out.
+ */
+export function onBehalfOfPresentUser<Saved extends unknown[]>(step: (...saved: Saved) => void) {
+  const author = { uid: presentUser() };
+  return (...saved: Saved) => {
+    const outer = changedBy;
+    changedBy = author;
+    try {
+      step(...saved);
+    } finally {
+      changedBy = outer;
+    }
+  };
+}
+
+const author = () => (changedBy ? changedBy.uid : presentUser());
+
 /** Only an account's changes go to the backend; those of an anonymous user stay on the device. */
-function mayUpload(options?: WriteOptions): boolean {
-  if (options?.isDownloading) return false;
-  try {
-    return identity.currentUser()?.isAnonymous === false;
-  } catch {
-    return false;
-  }
+function start(send: Send, uid: string | undefined, failureLine?: string) {
+  const user = identity.currentUser();
+  if (!user || user.isAnonymous || user.uid !== uid) return;
+  send().catch((error: unknown) => {
+    if (failureLine) console.warn(failureLine, error);
+  });
 }
 
 /** Sends a saved change to the backend. Nobody waits for it, and a failed one is at most logged. */
 export const upload = {
   /** Starts the request at once, beside the locked step that saved the change. */
   immediate(send: Send, options?: WriteOptions, failureLine?: string) {
-    if (!mayUpload(options)) return;
-    send().catch((error: unknown) => {
-      if (failureLine) console.warn(failureLine, error);
-    });
+    if (!options?.isDownloading) start(send, author(), failureLine);
   },
 
-  /** Starts it after the locked step, for whoever is signed in then. */
+  /** Starts it after the locked step. */
   deferred(send: Send, options: WriteOptions | undefined, failureLine: string) {
     if (options?.isDownloading) return;
-    after(0, () => upload.immediate(send, options, failureLine));
+    const uid = author();
+    after(0, () => start(send, uid, failureLine));
   },
 };

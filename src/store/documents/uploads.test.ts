@@ -1,3 +1,4 @@
+import { keyValueStore } from '@/platform/keyValueStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { LocalDailyMissionsService } from '../progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '../progress/LocalExperienceService';
@@ -182,4 +183,27 @@ test('who signs out right after a change sends nothing', async () => {
   await LocalStreakService.markToday();
   setUser(null);
   await expect(requestsOf(async () => {})).resolves.toEqual([]);
+});
+
+test.each([
+  ['a name', () => LocalIdentityService.setName('Ada')],
+  ['a streak day', () => LocalStreakService.markToday()],
+  ['XP', () => LocalExperienceService.addExperience(50)],
+])('%s that is saved once another user has signed in does not become theirs', async (_, write) => {
+  await expect(
+    requestsOf(async () => {
+      const writing = write();
+      setUser({ uid: 'user-2' });
+      await writing;
+    }),
+  ).resolves.toEqual([]);
+});
+
+test('a day that can’t be read is not sent as one without any progress', async () => {
+  await LocalDailyMissionsService.markGamePlayedToday('duel', { isDownloading: true });
+  const get = jest.spyOn(keyValueStore, 'get').mockRejectedValue(new Error('busy'));
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await expect(requestsOf(() => LocalDailyMissionsService.syncTodayToServer())).resolves.toEqual([]);
+  get.mockRestore();
+  await expect(requestsOf(() => LocalDailyMissionsService.syncTodayToServer())).resolves.toHaveLength(1);
 });

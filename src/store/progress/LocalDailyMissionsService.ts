@@ -47,7 +47,8 @@ async function mark(
   return missions[id];
 }
 
-const getTodayMissions = async () => (await record.ensure(todayOf)) ?? freshDay();
+const readToday = () => record.ensure(todayOf);
+const getTodayMissions = async () => (await readToday()) ?? freshDay();
 const getMissionsList = async () => Object.values((await getTodayMissions()).missions);
 
 async function getSummary() {
@@ -79,7 +80,10 @@ export const LocalDailyMissionsService = {
   markGamesPlayedTodayBulk: (done: readonly Id[] | number, options?: WriteOptions) =>
     mark('play_1_game', done, options),
 
-  syncTodayToServer: async (options?: WriteOptions) => uploadDay(await getTodayMissions(), options),
+  async syncTodayToServer(options?: WriteOptions) {
+    const today = await readToday();
+    if (today) uploadDay(today, options);
+  },
   async resetToday() {
     await record.change(freshDay);
   },

@@ -64,9 +64,10 @@ export const LocalDailyReadingService = {
       history.remove(() => DataEventService.emit('dailyReadingChanged', { type: 'clear' })),
     ),
 
+  /** Fails when the storage does: a day that has an article must not get another one. */
   async getDailyReadingForDate(anyDate?: string) {
     const date = historyDate(anyDate, new Date());
-    return (await history.read()).find((entry) => entry.date === date) ?? null;
+    return (await history.unlocked.load()).find((entry) => entry.date === date) ?? null;
   },
   getAllDailyReadings,
   getAllDailyReadingIds: async () => [...new Set((await getAllDailyReadings()).map(({ id }) => id))],

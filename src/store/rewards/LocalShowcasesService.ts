@@ -1,5 +1,5 @@
 import { UserDataService } from '@/api/UserDataService';
-import { clamp } from '@/lib/numbers';
+import { clamp, finiteOrZero } from '@/lib/numbers';
 import { DataEventService } from '../DataEventService';
 import { createListDocument } from '../documents/document';
 import { upsert } from '../documents/entries';
@@ -11,6 +11,7 @@ interface ShowcasePicture {
   showcaseId: number;
   name: string;
   image: string;
+  isPremium?: boolean;
 }
 
 export interface LocalShowcaseItem extends ShowcasePicture {
@@ -27,7 +28,11 @@ const pieces = 4;
 const showcases = createListDocument<LocalShowcaseItem>('@local_showcases', 'items', {
   loadError: 'Error loading showcases data:',
   saveError: 'Error saving showcases data:',
+  mend: (item) => ({ ...item, unlockedPieces: finiteOrZero(item.unlockedPieces) }),
 });
+
+/** Fails when the storage does: who takes that for "none" would give away a prize that is there already. */
+const getAllItems = showcases.unlocked.load;
 
 const announce = () => DataEventService.emitLocalShowcasesChanged();
 
@@ -68,11 +73,11 @@ async function changeItem(
 
 /** The pictures of which the user has won pieces. */
 export const LocalShowcasesService = {
-  getAllItems: showcases.read,
-  getIncompleteItems: async () => (await showcases.read()).filter((item) => !item.isCompleted),
-  getCompletedItems: async () => (await showcases.read()).filter((item) => item.isCompleted),
+  getAllItems,
+  getIncompleteItems: async () => (await getAllItems()).filter((item) => !item.isCompleted),
+  getCompletedItems: async () => (await getAllItems()).filter((item) => item.isCompleted),
   isItemCompleted: async (id: number) =>
-    (await showcases.read()).some((item) => item.id === id && item.isCompleted),
+    (await getAllItems()).some((item) => item.id === id && item.isCompleted),
   hasUnseenItemsInShowcase: async (showcaseId: number) =>
     (await showcases.read()).some((item) => item.showcaseId === showcaseId && !item.seen),
 

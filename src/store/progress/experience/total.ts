@@ -3,7 +3,7 @@ import { finiteOrZero } from '@/lib/numbers';
 import { random } from '@/platform/random';
 import { DataEventService } from '../../DataEventService';
 import { logFailure } from '../../documents/document';
-import { upload, type WriteOptions } from '../../documents/upload';
+import { onBehalfOfPresentUser, upload, type WriteOptions } from '../../documents/upload';
 import { experience, experienceLock, history } from './documents';
 import { newestTransactions, withTransaction } from './history';
 
@@ -22,21 +22,24 @@ async function addToHistory(amount: number, timestamp: string) {
   }
 }
 
-const changeTotal = (amountFor: (total: number) => number, options?: WriteOptions) =>
-  experienceLock(async () => {
-    const timestamp = new Date().toISOString();
-    const { totalExperience } = await experience.unlocked.load();
-    const amount = finiteOrZero(amountFor(totalExperience));
-    const newTotal = totalExperience + amount;
-    await experience.unlocked.save({ totalExperience: newTotal, lastUpdated: timestamp });
-    if (amount !== 0) await addToHistory(amount, timestamp);
-
+function changeTotal(amountFor: (total: number) => number, options?: WriteOptions) {
+  const publish = onBehalfOfPresentUser((newTotal: number, amount: number, timestamp: string) => {
     DataEventService.emit('experienceChanged', { newTotal, addedAmount: amount });
     upload.immediate(() => UserDataService.upsertUserExperience({ total_experience: newTotal }), options);
     if (amount === 0) return;
     const transaction = { tx_id: transactionId(7), amount, timestamp };
     upload.immediate(() => UserDataService.createExperienceTransaction(transaction), options);
   });
+  return experienceLock(async () => {
+    const timestamp = new Date().toISOString();
+    const { totalExperience } = await experience.unlocked.load();
+    const amount = finiteOrZero(amountFor(totalExperience));
+    const newTotal = totalExperience + amount;
+    await experience.unlocked.save({ totalExperience: newTotal, lastUpdated: timestamp });
+    if (amount !== 0) await addToHistory(amount, timestamp);
+    publish(newTotal, amount, timestamp);
+  });
+}
 
 export const totalOperations = {
   addExperience: (amount: number, options?: WriteOptions) =>

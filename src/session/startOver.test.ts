@@ -1,0 +1,31 @@
+import { resetRoot } from '@/navigation/rootNavigation';
+import { identity } from '@/platform/identity';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { LocalIdentityService } from '@/store/user/LocalIdentityService';
+import { makeAuthenticatedRequest } from './authenticatedRequest';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/navigation/rootNavigation');
+
+const askInVain = () =>
+  makeAuthenticatedRequest(() => Promise.reject(new Error('Error 460: Device'))).catch(() => {});
+
+test('the account went to another device: this one starts over once, whoever the backend refuses next', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  setUser({});
+  await LocalIdentityService.setName('Ada');
+  await Promise.all([askInVain(), askInVain()]);
+  expect(localStorage).toHaveLength(0);
+  expect(resetRoot).toHaveBeenCalledTimes(1);
+  expect(resetRoot).toHaveBeenCalledWith('OnboardingScreen');
+
+  // A backend that says so of everybody must not fill the identity service with accounts.
+  await identity.signInAnonymously();
+  await askInVain();
+  expect(identity.currentUser()?.isAnonymous).toBe(true);
+  expect(resetRoot).toHaveBeenCalledTimes(1);
+
+  setUser({ uid: 'user-3' });
+  await askInVain();
+  expect(resetRoot).toHaveBeenCalledTimes(2);
+});
