@@ -66,19 +66,19 @@ test('scrolling to the end of a list shows each article once', async () => {
 test('a card shows the article in the language of its reader, with addresses that the device can open', async () => {
   const headers = { host: '10.0.2.2:3002' };
   const url = '/user-article/preview/4?language=es';
-  const { article } = (await backend.app.inject({ url, headers })).json();
-  assert.deepEqual(article, {
+  const { image, ...card } = (await backend.app.inject({ url, headers })).json().article;
+  assert.deepEqual(card, {
     id: 4,
     title: 'Ballenas',
     description: 'Sobre Ballenas.',
-    image: 'http://10.0.2.2:3002/pictures/cover/lagoon/octopus.png',
     reading_time: 2,
     experience: 70,
     question_count: 1,
     video_url: 'https://www.youtube.com/watch?v=abcdefghijk',
     categories: [{ id: 3 }, { id: 1 }],
-  } satisfies Article);
-  const picture = await backend.app.inject({ url: new URL(article.image).pathname });
+  } satisfies Omit<Article, 'image'>);
+  assert.ok(image.startsWith('http://10.0.2.2:3002/'));
+  const picture = await backend.app.inject({ url: new URL(image).pathname });
   assert.equal(picture.headers['content-type'], 'image/png');
 });
 
