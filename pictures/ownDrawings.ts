@@ -1,4 +1,5 @@
 import { icons } from '@iconify-json/fluent-emoji-flat';
+import { diagrams } from './diagrams';
 import { mascotHappy, mascotPuzzled, mascotReading, mascotReadingDark } from './mascot';
 
 const repeat = (count: number, draw: (index: number) => string) =>
@@ -51,6 +52,8 @@ const steps = (
 
 /** What the set lacks, drawn in its manner and its colours on the same 32 x 32 grid. */
 export const ownDrawings: Record<string, string> = {
+  ...diagrams,
+
   mascot: mascotHappy,
   'mascot-puzzled': mascotPuzzled,
   'mascot-reading': mascotReading,

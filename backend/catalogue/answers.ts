@@ -33,7 +33,7 @@ export const answersFor = (hasVoice: boolean) => (request: { host: string }, lan
       image: coverAddress(origin, article, language),
       reading_time: readingMinutes(article.texts[language]),
       experience: experienceOf(article),
-      question_count: article.questions.length,
+      question_count: article.questions.length || article.announcedQuestions,
       ...(article.hasAudio && hasVoice && { audio_url: audioAddress(origin, article.id, language) }),
       ...(article.video && { video_url: article.video }),
       categories: article.categoryIds.map((id) => ({ id })),

@@ -32,6 +32,8 @@ export interface ParsedArticle {
   video?: string;
   texts: Record<Language, ArticleText>;
   questions: Question[];
+  /** How many questions the lists promise although none can be had yet. */
+  announcedQuestions: number;
 }
 
 const longestTitle = 60;
@@ -84,12 +86,12 @@ function compare(english: TextWithLines, spanish: TextWithLines, heading: Line, 
   });
 }
 
-const fieldNames = ['id', 'categories', 'picture', 'audio', 'video'] as const;
+const fieldNames = ['id', 'categories', 'picture', 'audio', 'video', 'announced'] as const;
 
 export function articleOf(slug: string, lines: Line[], report: Report): ParsedArticle | undefined {
   const { opening, parts } = partsOf(lines, /^=== (.+)$/);
   const first = lines[0] as Line;
-  const { id, categories, picture, audio, video } = fieldsOf(opening, fieldNames, report);
+  const { id, categories, picture, audio, video, announced } = fieldsOf(opening, fieldNames, report);
   const [english, spanish, questions] = parts;
   if (!/^en,es(,questions)?$/.test(parts.map(({ name }) => name).join())) {
     report(first, 'expected the parts "=== en", "=== es" and, if there are any, "=== questions"');
@@ -112,5 +114,6 @@ export function articleOf(slug: string, lines: Line[], report: Report): ParsedAr
     ...(video && { video: video.value }),
     texts,
     questions: questionsOf(questions?.lines ?? [], report),
+    announcedQuestions: announced ? wholeNumber(announced, report) : 0,
   };
 }
