@@ -9,6 +9,7 @@ import { LeagueProvider } from '@/leagues/LeagueContext';
 import { goBackRoot, rootNavigation } from '@/navigation/rootNavigation';
 import { onBackKey } from '@/platform/backKey';
 import { configureGoogleSignIn } from '@/platform/googleSignIn';
+import { returnFocus } from '@/platform/keyboard';
 import { settings } from '@/platform/settings';
 import { styleNavigationBar, styleStatusBar } from '@/platform/systemBars';
 import { AuthProvider } from '@/session/AuthContext';
@@ -61,6 +62,7 @@ function Pages() {
     setShownRoute(name);
     setCurrentRouteName(name);
     setAssumeTabsUntilFirstState(false);
+    returnFocus(state?.routes.map(({ key }) => key) ?? []);
   }
 
   // The last to be asked: a sheet, a guard or the phone's own navigation may have taken the press.

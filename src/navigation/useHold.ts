@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
-import { onBackKey } from '@/platform/backKey';
+import { useBackKey } from './useBackKey';
 
 type Page = React.ContextType<typeof NavigationContext>;
 
@@ -36,18 +36,18 @@ export function useHold(isActive: boolean, hold: () => boolean) {
     latest.current = hold;
   });
 
+  useBackKey(isActive, () => isHeld(page));
+
   useEffect(() => {
     if (!isActive) return undefined;
     const holder = { page, hold: () => latest.current() };
     holders.push(holder);
-    const ignoreKey = onBackKey(() => page?.isFocused() !== false && isHeld(page));
     const ignoreRemoval = page?.addListener('beforeRemove', (event) => {
       if (event.defaultPrevented || event.data.action.type === 'RESET') return;
       if (isHeld(page)) event.preventDefault();
     });
     return () => {
       holders.splice(holders.indexOf(holder), 1);
-      ignoreKey();
       ignoreRemoval?.();
     };
   }, [isActive, page]);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useCategories } from '@/content/useCategories';
 import { t } from '@/i18n/i18n';
@@ -20,7 +20,14 @@ const mostInterests = 20;
 export function InterestChips({ chosen, onChange }: InterestChipsProps) {
   const s = styles(useTheme());
   const { categories, error, fetchCategoriesPreview } = useCategories();
-  useEffect(() => void fetchCategoriesPreview(), [fetchCategoriesPreview]);
+  const [hasNone, setHasNone] = useState(false);
+
+  async function load() {
+    const answer = await fetchCategoriesPreview();
+    setHasNone(answer?.categories.length === 0);
+  }
+  const loadAtFirst = useEffectEvent(load);
+  useEffect(() => void loadAtFirst(), []);
 
   function toggle(id: number) {
     void haptic('selection');
@@ -28,6 +35,7 @@ export function InterestChips({ chosen, onChange }: InterestChipsProps) {
     else if (chosen.length < mostInterests) onChange([...chosen, id]);
   }
 
+  if (hasNone) return null;
   return (
     <View style={s.section}>
       <Text style={s.heading} {...accessible({ role: 'header' })}>
@@ -38,7 +46,7 @@ export function InterestChips({ chosen, onChange }: InterestChipsProps) {
         <RetryButton
           label={t('home.userCategories.accessibility.retryLabel')}
           hint={t('home.userCategories.accessibility.retryHint')}
-          onPress={() => fetchCategoriesPreview()}
+          onPress={load}
           style={s.retry}
         />
       )}

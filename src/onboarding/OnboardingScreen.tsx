@@ -7,6 +7,7 @@ import { wait } from '@/platform/clock';
 import { AnonymousGate } from '@/session/AnonymousGate';
 import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
 import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';
+import { tellFailure } from '@/ui/feedback/tellFailure';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
@@ -27,7 +28,9 @@ export function OnboardingScreen() {
     setIsLeaving(true);
     AnonymousGate.liftSuppression();
     if (interests.length > 0) {
-      await LocalCategoriesService.markMultipleCategoriesAsFavorite(interests).catch(() => {});
+      await LocalCategoriesService.markMultipleCategoriesAsFavorite(interests).catch((error) =>
+        tellFailure(error, 'errors.saveInterestsError'),
+      );
     }
     await Promise.all([LocalOnboardingService.markOnboardingCompleted(), wait(doubleTap)]);
     resetRoot('TabNavigator');
@@ -37,7 +40,7 @@ export function OnboardingScreen() {
     <CustomSafeAreaView style={s.screen}>
       <ScrollView contentContainerStyle={s.content}>
         <Picture source={pictures.smallIcon} style={s.picture} />
-        <Text style={s.title} {...accessible({ role: 'header' })}>
+        <Text style={s.title} {...accessible({ role: 'header', level: 1 })}>
           {t('onboarding.title')}
         </Text>
         <Text style={s.description}>{t('onboarding.description')}</Text>

@@ -14,9 +14,30 @@ function showFocused({ target }: FocusEvent) {
   target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
+/** Where the focus was on each page that another one covers. */
+const places = new Map<string, HTMLElement>();
+let pageInFront: string | undefined;
+let lastFocused: HTMLElement | undefined;
+
+function noteFocus({ target }: FocusEvent) {
+  if (target instanceof HTMLElement) lastFocused = target;
+}
+
+/** Called whenever a page opens or closes: what opened a page has the focus again once that page is gone. */
+export function returnFocus(openPages: readonly string[]) {
+  const next = openPages.at(-1);
+  if (next === pageInFront) return;
+  if (pageInFront && lastFocused) places.set(pageInFront, lastFocused);
+  pageInFront = next;
+  lastFocused = undefined;
+  for (const page of places.keys()) if (!openPages.includes(page)) places.delete(page);
+  if (next) places.get(next)?.focus({ preventScroll: true });
+}
+
 export function supportKeyboard() {
   document.addEventListener('keydown', pressWithSpace);
   document.addEventListener('focusin', showFocused);
+  document.addEventListener('focusin', noteFocus);
   // Around an element, the ring of the focus is not covered by the pictures inside it.
   const focusRing = document.createElement('style');
   focusRing.textContent = ':focus-visible { outline-offset: 2px }';

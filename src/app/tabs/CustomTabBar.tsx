@@ -5,6 +5,7 @@ import { t } from '@/i18n/i18n';
 import type { TabName } from '@/navigation/routes';
 import { accessible } from '@/platform/accessible';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { PressCircle, type PressedPlace } from './PressCircle';
 import { tabTints } from './screenOptions';
 
@@ -120,7 +121,7 @@ function TabItem({
       {...accessible({ role: 'tab', selected: isFocused, ...spoken })}
     >
       <View onLayout={({ nativeEvent }) => setIconBox(nativeEvent.layout)}>{icon}</View>
-      <Text numberOfLines={1} style={[itemStyles.label, { color }]}>
+      <Text numberOfLines={1} style={[itemStyles.label, { color }]} {...titleGrowth}>
         {label}
       </Text>
     </Pressable>

@@ -15,6 +15,7 @@ import { CustomTabBar } from './CustomTabBar';
 import { HomeScreenWrapper } from './HomeScreenWrapper';
 import { createScreenOptions } from './screenOptions';
 import { ProfileTabIcon } from './TabIcon';
+import { TabScene } from './TabScene';
 import { useProfileTab } from './useProfileTab';
 import { usePushMessages } from './usePushMessages';
 import { useTabFocusSequence } from './useTabFocusSequence';
@@ -43,6 +44,7 @@ export function TabNavigator() {
         tabBar={tabBar}
         screenOptions={createScreenOptions(isDark)}
         screenListeners={{ focus: speakUp }}
+        screenLayout={({ children }) => <TabScene>{children}</TabScene>}
       >
         <Tab.Screen name="Home" component={HomeScreenWrapper} options={{ title: t('navigation.home') }} />
         <Tab.Screen name="Search" component={LaterPage} options={{ title: t('navigation.search') }} />

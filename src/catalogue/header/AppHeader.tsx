@@ -23,7 +23,7 @@ export function AppHeader() {
   const streak = useStreakLength();
   return (
     <View style={s.bar}>
-      <View style={s.brand} {...accessible({ role: 'header', label: appName })}>
+      <View style={s.brand} {...accessible({ role: 'header', level: 1, label: appName })}>
         <Picture source={pictures.smallIconLine} tint={theme.text} style={s.logo} />
         <Text numberOfLines={1} style={s.name} {...titleGrowth} {...unspoken}>
           {appName}

@@ -109,7 +109,10 @@ const halo = (diameter: number): ViewStyle => ({
 export const cardFrame = {
   minHeight: 218,
   borderRadius: 24,
-  ...size<ViewStyle>({ phone: { marginHorizontal: 20, marginBottom: 20 }, tablet: { flex: 1 } }),
+  ...size<ViewStyle>({
+    phone: { marginHorizontal: 20, marginBottom: 20 },
+    tablet: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
+  }),
 } as const;
 
 const styles = StyleSheet.create({

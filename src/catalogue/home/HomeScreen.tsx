@@ -1,8 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { FlatList, View } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { useObservable } from '@/lib/observable';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
+import { ErrorBoundary } from '@/ui/page/ErrorBoundary';
+import { RetryButton } from '@/ui/press/RetryButton';
 import { AppHeader } from '../header/AppHeader';
 import type { CategoryRow } from './home';
 import { FurtherCategory, mainSections, type Section } from './sections';
@@ -23,9 +26,11 @@ export function HomeScreen() {
         keyExtractor={(item, place) =>
           typeof item === 'function' ? `section-${place}` : String(item.categoryId)
         }
-        renderItem={({ item: Item }) =>
-          typeof Item === 'function' ? <Item home={home} /> : <FurtherCategory home={home} row={Item} />
-        }
+        renderItem={({ item: Item }) => (
+          <ErrorBoundary fallback={brokenSection}>
+            {typeof Item === 'function' ? <Item home={home} /> : <FurtherCategory home={home} row={Item} />}
+          </ErrorBoundary>
+        )}
         // As many as a screen shows: the others must not keep the first one waiting.
         initialNumToRender={2}
         onEndReached={home.showMore}
@@ -36,3 +41,13 @@ export function HomeScreen() {
     </View>
   );
 }
+
+/** The others go on. */
+const brokenSection = (retry: () => void) => (
+  <RetryButton
+    label={t('common.retry')}
+    hint={t('common.accessibility.retryHint')}
+    onPress={retry}
+    style={{ padding: 40 }}
+  />
+);

@@ -56,7 +56,7 @@ function RandomPickBelow({ home }: { home: Home }) {
 
 function LargeCards({ home }: { home: Home }) {
   return (
-    <View style={{ flexDirection: 'row', gap: 10, margin: 20 }}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 10, margin: 20 }}>
       <DailyReading home={home} />
       <RandomPick home={home} />
     </View>

@@ -6,7 +6,7 @@ import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { MarkupText } from '@/ui/text/MarkupText';
-import { titleGrowth } from '@/ui/text/textGrowth';
+import { descriptionGrowth, titleGrowth } from '@/ui/text/textGrowth';
 
 interface SectionHeadingProps {
   /** Title and description may hold the tags of bold, italic and underlined text. */
@@ -41,7 +41,7 @@ export function SectionHeading({ title, description, seeAll }: SectionHeadingPro
           </Pressable>
         )}
       </View>
-      {description ? <MarkupText text={description} style={s.description} /> : null}
+      {description ? <MarkupText text={description} style={s.description} {...descriptionGrowth} /> : null}
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { usePressGuard } from '@/ui/press/usePressGuard';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { Row } from './Row';
 import { SectionHeading } from './SectionHeading';
 import { UserCategoriesSkeleton } from './UserCategoriesSkeleton';
@@ -87,7 +88,7 @@ function Chip({ category: { name, icon }, onPress }: { category: Category; onPre
       })}
     >
       {uri && <RemoteImage uri={uri} fit="contain" tint={theme.accent} style={s.icon} />}
-      <Text style={s.name} {...unspoken}>
+      <Text numberOfLines={1} style={s.name} {...titleGrowth} {...unspoken}>
         {name}
       </Text>
     </Pressable>
@@ -102,6 +103,8 @@ const styles = themedStyles((theme) => ({
     gap: 12,
     height: chipHeight,
     minWidth: 120,
+    // Even a long name leaves the next chip in sight.
+    maxWidth: 280,
     paddingHorizontal: 32,
     paddingVertical: 8,
     borderWidth: 1,
@@ -111,5 +114,5 @@ const styles = themedStyles((theme) => ({
   },
   pressed: { opacity: 0.8 },
   icon: { width: size({ phone: 28, tablet: 32 }), height: size({ phone: 28, tablet: 32 }) },
-  name: { fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '600', color: theme.accent },
+  name: { flexShrink: 1, fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '600', color: theme.accent },
 }));

@@ -5,6 +5,9 @@ export const errors = {
   loadCategoriesError: 'Error loading categories',
   loadCategoriesErrorDescription:
     'There was a problem loading the categories. Please check your connection and try again.',
+  saveInterestsError: "We couldn't save your interests",
+  saveInterestsErrorDescription:
+    'There may be no space left on this device. You can choose them again later, under All categories.',
   loadArticlesError: 'Error loading articles',
   loadArticlesErrorDescription:
     'There was a problem loading the articles. Please check your connection and try again.',

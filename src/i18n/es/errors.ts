@@ -4,6 +4,9 @@ export const errors = {
   networkErrorDescription: 'Comprueba tu conexión a internet e inténtalo de nuevo',
   loadCategoriesError: 'No hemos podido cargar las categorías',
   loadCategoriesErrorDescription: 'Comprueba tu conexión e inténtalo de nuevo.',
+  saveInterestsError: 'No hemos podido guardar tus intereses',
+  saveInterestsErrorDescription:
+    'Puede que no quede espacio en el dispositivo. Podrás elegirlos más tarde en «Todas las categorías».',
   loadArticlesError: 'No hemos podido cargar los artículos',
   loadArticlesErrorDescription: 'Comprueba tu conexión e inténtalo de nuevo.',
   loadCollectionsError: 'No hemos podido cargar las colecciones',

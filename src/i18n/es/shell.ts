@@ -97,7 +97,7 @@ export const noInternet = {
 };
 
 export const notFound = {
-  title: 'Contenido no disponible',
+  title: 'No disponible',
   goBack: 'Volver',
   articleTitle: 'No hemos encontrado el artículo',
   articleDescription: 'El artículo que buscas no existe, se ha eliminado o no tienes permiso para verlo.',

@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
 import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n/i18n';
+import { useBackKey } from '@/navigation/useBackKey';
 import { accessible } from '@/platform/accessible';
 import { announce } from '@/platform/announce';
 import { AppColors } from '../look/palette';
@@ -44,6 +45,11 @@ export function HeaderMenu({ options, look }: { options: HeaderMenuOption[]; loo
     setIsOpen(false);
     if (await motion.play(closing)) setIsDrawn(false);
   }
+
+  useBackKey(isOpen, () => {
+    void close();
+    return true;
+  });
 
   function choose({ onPress, keepOpen }: HeaderMenuOption) {
     onPress();

@@ -65,7 +65,7 @@ export function StaticHeader({
         text={title}
         numberOfLines={1}
         style={[styles.title, { color: look.text }]}
-        {...accessible({ role: 'header', label: withoutMarkup(title) })}
+        {...accessible({ role: 'header', level: 1, label: withoutMarkup(title) })}
       />
       {menuOptions.length > 0 ? (
         <HeaderMenu options={menuOptions} look={look} />

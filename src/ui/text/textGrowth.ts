@@ -1,2 +1,5 @@
 /** How far the device's text size enlarges titles, which are large already and have a neighbour beside them. */
 export const titleGrowth = { maxFontSizeMultiplier: 1.3 };
+
+/** The same for what stands below a title and must stay smaller than it. */
+export const descriptionGrowth = { maxFontSizeMultiplier: 1.6 };
