@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { contrast } from './colours';
 import { drawSilhouette, drawWide } from './compose';
-import { drawCover } from './covers';
+import { drawCover } from './covers/cover';
+import { drawSquare } from './covers/square';
 import { picture, svg } from './drawings';
 import { moodNamed, moodNames } from './moods';
-import { drawSquare } from './squares';
 
 test.each([
   ['drawing', async () => drawWide({ drawings: ['octopus', 'no-such-thing'], mood: 'night' })],

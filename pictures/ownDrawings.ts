@@ -64,6 +64,10 @@ export const ownDrawings: Record<string, string> = {
   'bronze-ox': cast('ox', bronze),
   'gold-eagle': cast('eagle', gold),
   'gold-crown': cast('crown', gold),
+  'gold-dragon': cast('dragon', gold),
+  'gold-unicorn': cast('unicorn', gold),
+  'gold-phoenix': cast('phoenix-bird', gold),
+  'gold-kraken': cast('squid', gold),
 
   pyramids: `
     <path fill="#F9C23C" d="M9.5 14L1 30h17z"/><path fill="#D3883E" d="M9.5 14l3 16H18z"/>

@@ -1,5 +1,5 @@
-import { picture, svg } from './drawings';
-import type { Face } from './faces';
+import { picture, svg } from '../drawings';
+import type { Face } from '../faces';
 
 /** A line that ends in one of these makes the eye stumble. */
 const clinging = new Set(

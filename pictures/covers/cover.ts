@@ -1,12 +1,12 @@
-import { contrast, groundFor, mixed } from './colours';
-import { drawingBody, grid, pictureAside, shapeOf, svg } from './drawings';
-import { type Face, novel, poster } from './faces';
-import { floats } from './floating';
-import { type Mood, moodNamed } from './moods';
-import { place } from './place';
-import { type Random, seededRandom } from './random';
-import { air, circle, ground, paints } from './scenery';
-import { behind, rectangle, sizeWithin } from './staging';
+import { contrast, groundFor, mixed } from '../colours';
+import { drawingBody, grid, pictureAside, shapeOf, svg } from '../drawings';
+import { type Face, novel, poster } from '../faces';
+import { floats } from '../floating';
+import { type Mood, moodNamed } from '../moods';
+import { place } from '../place';
+import { type Random, seededRandom } from '../random';
+import { air, circle, ground, paints } from '../scenery';
+import { behind, rectangle, sizeWithin } from '../staging';
 import { drawTitle, setTitle } from './title';
 
 const frame = { width: 480, height: 720 };

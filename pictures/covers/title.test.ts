@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { poster } from './faces';
+import { poster } from '../faces';
 import { setTitle } from './title';
 
 const room = { width: 412, height: 262, largest: 92 };

@@ -1,10 +1,10 @@
-import { groundFor, mixed } from './colours';
-import { measured, pictureAside, svg } from './drawings';
-import { type Mood, moodNamed } from './moods';
-import { place } from './place';
-import { type Random, seededRandom } from './random';
-import { circle, ground, paints } from './scenery';
-import { behind, rectangle, sizeWithin } from './staging';
+import { groundFor, mixed } from '../colours';
+import { measured, pictureAside, svg } from '../drawings';
+import { type Mood, moodNamed } from '../moods';
+import { place } from '../place';
+import { type Random, seededRandom } from '../random';
+import { circle, ground, paints } from '../scenery';
+import { behind, rectangle, sizeWithin } from '../staging';
 
 const side = 560;
 const middle = side / 2;
