@@ -7,9 +7,11 @@ import type { CheckToken } from './access/tokens';
 import { articleRoutes } from './catalogue/articleRoutes';
 import { categoryRoutes } from './catalogue/categoryRoutes';
 import { collectionRoutes } from './catalogue/collectionRoutes';
+import { eventRoutes } from './catalogue/eventRoutes';
+import { leagueRoutes } from './catalogue/leagueRoutes';
 import { newsRoutes } from './catalogue/newsRoutes';
 import { questionRoutes } from './catalogue/questionRoutes';
-import { weeklyRoutes } from './catalogue/weeklyRoutes';
+import { showcaseRoutes } from './catalogue/showcaseRoutes';
 import { devRoutes } from './dev/routes';
 import { answerInstead, delayOf, keyHeader, type Switches } from './dev/switches';
 import type { Music } from './media/music';
@@ -65,11 +67,12 @@ export async function createApp({ catalogue, store, switches, checkToken, speak,
   });
 
   app.decorateRequest('uid', '');
-  const options = { catalogue, hasVoice: speak !== undefined, now };
+  const options = { catalogue, hasVoice: speak !== undefined, now, startedAt: now().getTime() };
   await app.register(async (open) => {
     open.addHook('onRequest', identify(checkToken, 'optional'));
     await open.register(articleRoutes, options);
-    await open.register(weeklyRoutes, options);
+    await open.register(eventRoutes, options);
+    await open.register(leagueRoutes, options);
   });
   await app.register(async (forUsers) => {
     forUsers.addHook('onRequest', identify(checkToken, 'required'));
@@ -77,6 +80,7 @@ export async function createApp({ catalogue, store, switches, checkToken, speak,
     await forUsers.register(collectionRoutes, options);
     await forUsers.register(newsRoutes, options);
     await forUsers.register(questionRoutes, options);
+    await forUsers.register(showcaseRoutes, options);
     await forUsers.register(userDataRoutes, { store, now });
   });
   await app.register(mediaRoutes, { catalogue, speak, music });

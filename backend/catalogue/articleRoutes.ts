@@ -25,6 +25,8 @@ export interface CatalogueOptions {
   catalogue: Catalogue;
   hasVoice: boolean;
   now: () => Date;
+  /** When the server did, in milliseconds. */
+  startedAt: number;
 }
 
 export const articleRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (

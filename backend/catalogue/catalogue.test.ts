@@ -230,10 +230,10 @@ test('collections follow the categories, the search and the ids that are asked f
 
 test('a notice is shown until it was seen', async () => {
   const ask = async (seenIds: number[]) => (await post('/user-news', { seenIds, isPremium: false })).news;
-  assert.deepEqual(await ask([]), [
+  assert.deepEqual(await ask([8]), [
     { id: 7, type: 'generic_message', title: 'Hello', description: 'Welcome.' },
   ]);
-  assert.deepEqual(await ask([7]), []);
+  assert.deepEqual(await ask([7, 8]), []);
 });
 
 test('nothing of a text is lost on its way to the reader', async () => {

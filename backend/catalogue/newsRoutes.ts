@@ -1,21 +1,51 @@
 import type { FastifyPluginCallbackTypebox } from '@fastify/type-provider-typebox';
-import { NewsAnswer, NewsRequest } from '../contract/news';
-import { originOf, pictureAddress } from '../media/addresses';
+import type { Language } from '../contract/common';
+import { NewsAnswer, type NewsItem, NewsRequest } from '../contract/news';
+import { originOf, pictureAddress, prizeAddress } from '../media/addresses';
+import type { News } from '../parser/news';
 import type { CatalogueOptions } from './articleRoutes';
+import { nextRun } from './events';
 
-export const newsRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (app, { catalogue }, done) => {
+export const newsRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
+  app,
+  { catalogue, now, startedAt },
+  done,
+) => {
+  function told(
+    { about }: News,
+    origin: string,
+    language: Language,
+  ): Omit<NewsItem, 'id' | 'title' | 'description'> {
+    if (!about) return { type: 'generic_message' };
+    if (about === 'update') return { type: 'update' };
+    if ('showcase' in about) {
+      const { id, texts, prizes } = about.showcase;
+      const images = prizes.slice(0, 3).map((prize) => prizeAddress(origin, prize));
+      return { type: 'new_showcase', showcase: { id, title: texts[language].title, images } };
+    }
+    const { texts, picture } = 'event' in about ? about.event : about.category;
+    const shown = {
+      name: texts[language].title,
+      ...(picture && { image: pictureAddress(origin, 'wide', picture) }),
+    };
+    if ('category' in about) return { type: 'new_category', category: { id: about.category.id, ...shown } };
+    const { id } = nextRun(about.event, now().getTime(), startedAt);
+    return { type: 'event_available', event: { id, ...shown } };
+  }
+
   app.post(
     '/user-news',
     { schema: { body: NewsRequest, response: { 200: NewsAnswer } } },
     async (request) => {
       const { seenIds, language } = request.body;
+      const origin = originOf(request);
       const unseen = catalogue.news.filter(({ id }) => !seenIds.includes(id));
       return {
-        news: unseen.map(({ id, texts, picture }) => ({
-          id,
-          type: 'generic_message' as const,
-          ...texts[language],
-          ...(picture && { image: pictureAddress(originOf(request), 'square', picture) }),
+        news: unseen.map((notice) => ({
+          id: notice.id,
+          ...notice.texts[language],
+          ...(notice.picture && { image: pictureAddress(origin, 'square', notice.picture) }),
+          ...told(notice, origin, language),
         })),
       };
     },

@@ -9,7 +9,10 @@ export const EventMode = Type.Union([
   Type.Literal('timeTrial'),
 ]);
 
-/** Times run from the moment of the answer; 0 or less once the moment has passed. */
+/**
+ * An event may have no picture and no description: both are empty then. Times run from the moment of the answer; 0 or
+ * less once the moment has passed.
+ */
 export type Event = Type.Static<typeof Event>;
 export const Event = Type.Object({
   id: Id,
@@ -33,4 +36,37 @@ export const ActiveEventsAnswer = Type.Object({
   events: Type.Array(Event),
   pagination: Paging,
   server_now_utc: Type.String(),
+});
+
+export type BoosterCode = Type.Static<typeof BoosterCode>;
+export const BoosterCode = Type.Union([
+  Type.Literal('half_options'),
+  Type.Literal('change_question'),
+  Type.Literal('freeze_time'),
+  Type.Literal('double_xp'),
+  Type.Literal('extra_life'),
+]);
+
+/** What a player may claim from so many points of the event on. The type says which of the other fields are there. */
+export type EventReward = Type.Static<typeof EventReward>;
+export const EventReward = Type.Object({
+  id: Id,
+  milestone_points: Type.Integer({ minimum: 0 }),
+  reward_type: Type.Union([Type.Literal('xp'), Type.Literal('booster'), Type.Literal('showcase_item')]),
+  reward_amount: Type.Optional(Type.Integer()),
+  booster_code: Type.Optional(BoosterCode),
+  showcase: Type.Optional(Type.Object({ id: Id, title: Type.String() })),
+  showcase_item_id: Type.Optional(Id),
+  showcase_item_image: Type.Optional(Type.String()),
+  showcase_item_is_premium: Type.Optional(Type.Boolean()),
+});
+
+export const EventRewardsRequest = Type.Object({ language: Language });
+
+export type EventRewardsAnswer = Type.Static<typeof EventRewardsAnswer>;
+export const EventRewardsAnswer = Type.Object({
+  success: Type.Boolean(),
+  event_id: Id,
+  language: Language,
+  rewards: Type.Array(EventReward),
 });

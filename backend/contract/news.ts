@@ -8,13 +8,30 @@ export const NewsRequest = Type.Object({
   language: Language,
 });
 
+export type NewsType = Type.Static<typeof NewsType>;
+export const NewsType = Type.Union([
+  Type.Literal('update'),
+  Type.Literal('event_available'),
+  Type.Literal('generic_message'),
+  Type.Literal('new_category'),
+  Type.Literal('new_showcase'),
+]);
+
+const Subject = { id: Id, image: Type.Optional(Type.String()), name: Type.String() };
+
+/** Says what is new; a notice about an event, a category or a showcase brings it along. */
 export type NewsItem = Type.Static<typeof NewsItem>;
 export const NewsItem = Type.Object({
   id: Id,
-  type: Type.Literal('generic_message'),
+  type: NewsType,
   title: Type.String(),
   description: Type.String(),
   image: Type.Optional(Type.String()),
+  event: Type.Optional(Type.Object(Subject)),
+  category: Type.Optional(Type.Object(Subject)),
+  showcase: Type.Optional(
+    Type.Object({ id: Id, title: Type.String(), images: Type.Array(Type.String(), { maxItems: 3 }) }),
+  ),
 });
 
 export type NewsAnswer = Type.Static<typeof NewsAnswer>;

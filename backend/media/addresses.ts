@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import type { Language } from '../contract/common';
 import type { Article } from '../parser/catalogue';
 import type { Picture } from '../parser/lines';
+import type { Prize } from '../parser/showcases';
 
 /** The address under which the caller reached this server, so that a phone gets addresses that it can open too. */
 export const originOf = ({ host }: { host: string }) => `http://${host}`;
@@ -19,6 +20,9 @@ export function coverAddress(origin: string, { id, texts, picture }: Article, la
   const version = createHash('md5').update(shown).digest('hex').slice(0, 8);
   return `${origin}/covers/${id}/${language}.png?v=${version}`;
 }
+
+/** Players keep the address of a prize as their portrait, so it stays the same. */
+export const prizeAddress = (origin: string, { slug }: Prize) => `${origin}/prizes/${slug}.png`;
 
 export const iconAddress = (origin: string, silhouette: string) =>
   `${origin}/pictures/icon/${silhouette}.png`;

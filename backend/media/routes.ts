@@ -1,12 +1,13 @@
 import type { FastifyPluginCallbackTypebox } from '@fastify/type-provider-typebox';
 import type { FastifyReply } from 'fastify';
 import Type from 'typebox';
+import { drawPrize, hasPrize } from '../../pictures/albums/albums';
 import { drawBoard } from '../../pictures/board';
 import { drawSilhouette, drawWide } from '../../pictures/compose';
 import { drawCover } from '../../pictures/covers/cover';
+import { drawSquare } from '../../pictures/covers/square';
 import { hasDrawing, hasSilhouette } from '../../pictures/drawings';
 import { moodNames } from '../../pictures/moods';
-import { drawSquare } from '../../pictures/covers/square';
 import { withoutTags } from '../catalogue/lists';
 import { spokenLines } from '../catalogue/text';
 import { Id, Language } from '../contract/common';
@@ -66,6 +67,7 @@ export const mediaRoutes: FastifyPluginCallbackTypebox<Media> = (app, { catalogu
         })
       : undefined;
   });
+  const drawAlbum = remember((name) => drawPrize(...(name.split('/') as [string, string])));
   const drawIcon = remember((name) => drawSilhouette(name, iconSize));
 
   app.get(
@@ -85,6 +87,15 @@ export const mediaRoutes: FastifyPluginCallbackTypebox<Media> = (app, { catalogu
       const cover = await drawArticle(`${id}/${language}`);
       return cover ? send(reply, 'image/png', cover) : reply.callNotFound();
     },
+  );
+
+  app.get(
+    '/prizes/:album/:name.png',
+    { schema: { params: Type.Object({ album: Type.String(), name: Type.String() }) } },
+    async ({ params: { album, name } }, reply) =>
+      hasPrize(album, name)
+        ? send(reply, 'image/png', await drawAlbum(`${album}/${name}`))
+        : reply.callNotFound(),
   );
 
   app.get(

@@ -2,11 +2,13 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { hasSilhouette } from '../../pictures/drawings';
 import type { Language } from '../contract/common';
-import type { EventMode } from '../contract/events';
 import { articleOf, type ParsedArticle } from './article';
 import { type Entry, entriesOf } from './entries';
+import { eventsOf, type GameEvent } from './events';
 import { type Field, type Line, linesOf, listOf, type Picture, type Report } from './lines';
+import { type News, newsOf } from './news';
 import { type Question, questionsOf } from './questions';
+import { type Showcase, showcasesOf } from './showcases';
 
 type Texts = Record<Language, { title: string; description: string }>;
 
@@ -32,34 +34,17 @@ export interface Collection {
   categoryIds: number[];
 }
 
-export interface WeeklyEvent {
-  id: number;
-  texts: Texts;
-  picture: Picture;
-  mode: EventMode;
-  /** 0 is Monday. */
-  weekday: number;
-  hours: number;
-}
-
-export interface News {
-  id: number;
-  texts: Texts;
-  picture?: Picture;
-}
-
 export interface Catalogue {
   categories: Category[];
   articles: Article[];
   collections: Collection[];
-  events: WeeklyEvent[];
+  showcases: Showcase[];
+  events: GameEvent[];
   news: News[];
   /** By the id of their category. */
   generalQuestions: Map<number, Question[]>;
 }
 
-const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
-const modes: readonly EventMode[] = ['zen', 'battleRoyale', 'duel', 'timeTrial'];
 const longestCollectionTitle = 30;
 
 interface Named {
@@ -105,22 +90,6 @@ function categoryOf(
     ...(picture && { picture }),
     ...(parentId !== undefined && { parentId }),
   };
-}
-
-function eventOf(
-  { line, id, texts, picture, fields }: Entry<'mode' | 'starts' | 'hours'>,
-  report: Report,
-): WeeklyEvent[] {
-  const mode = modes.find((known) => known === fields.mode?.value);
-  const weekday = weekdays.indexOf(fields.starts?.value ?? '');
-  const hours = Number(fields.hours?.value);
-  if (picture && mode && weekday >= 0 && hours > 0 && hours <= 168)
-    return [{ id, texts, picture, mode, weekday, hours }];
-  report(
-    line,
-    `an event needs a picture, a mode (${modes.join(', ')}), the weekday it starts on and 1 to 168 hours`,
-  );
-  return [];
 }
 
 /** Reads the whole content folder. What is wrong in it is thrown as one error that names every file and line. */
@@ -191,16 +160,25 @@ export function readCatalogue(folder: string): Catalogue {
     }
   }
 
-  const eventEntries = entriesOf(read('events.md'), ['mode', 'starts', 'hours'], report);
-  const newsEntries = entriesOf(read('news.md'), [], report);
-  checkUnique(eventEntries, report);
-  checkUnique(newsEntries, report);
+  const categories = categoryEntries.map((entry) => categoryOf(entry, categoryIds, report));
+  const showcases = showcasesOf(read('showcases.md'), report);
+  checkUnique(showcases, report);
+  checkUnique(
+    showcases.flatMap(({ prizes }) => prizes),
+    report,
+  );
+  const events = eventsOf(read('events.md'), showcases, report);
+  checkUnique(events, report);
+  const news = newsOf(read('news.md'), { events, categories, showcases }, report);
+  checkUnique(news, report);
+
   const catalogue = {
-    categories: categoryEntries.map((entry) => categoryOf(entry, categoryIds, report)),
+    categories,
     articles,
     collections,
-    events: eventEntries.flatMap((entry) => eventOf(entry, report)),
-    news: newsEntries.map(({ id, texts, picture }) => ({ id, texts, ...(picture && { picture }) })),
+    showcases,
+    events,
+    news,
     generalQuestions,
   };
   if (problems.length > 0) throw new Error(problems.join('\n'));

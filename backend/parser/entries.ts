@@ -18,12 +18,26 @@ export interface Entry<Name extends string> {
   picture?: Picture;
   texts: Record<Language, { title: string; description: string }>;
   fields: Partial<Record<Name, Field>>;
+  /** Lines that begin with "- ". */
+  items: Line[];
 }
 
-function textOf(field: Field | undefined, language: Language, heading: Line, report: Report) {
+interface Form {
+  /** Whether every title is followed by a description. */
+  isDescribed?: boolean;
+  hasItems?: boolean;
+}
+
+function textOf(
+  field: Field | undefined,
+  language: Language,
+  heading: Line,
+  report: Report,
+  isDescribed: boolean,
+) {
   const [title = '', description = '', ...rest] = listOf(field?.value ?? '', '|');
-  if (!title || !description || rest.length > 0) {
-    report(field?.line ?? heading, `expected "${language}: title | description"`);
+  if (!title || (isDescribed && !description) || rest.length > 0) {
+    report(field?.line ?? heading, `expected "${language}: title${isDescribed ? ' | description' : ''}"`);
   }
   return { title, description };
 }
@@ -33,20 +47,31 @@ export function entriesOf<Name extends string>(
   lines: Line[],
   names: readonly Name[],
   report: Report,
+  { isDescribed = true, hasItems = false }: Form = {},
 ): Entry<Name>[] {
   const { opening, parts } = partsOf(lines, /^## ([a-z0-9-]+)$/);
   for (const line of opening)
     if (line.text !== '') report(line, 'expected "## " and a name in small letters');
   return parts.map(({ name: slug, heading: line, lines: own }) => {
-    const { id, picture, en, es, ...fields } = fieldsOf(own, ['id', 'picture', 'en', 'es', ...names], report);
+    const isItem = ({ text }: Line) => hasItems && text.startsWith('- ');
+    const plain = own.filter((candidate) => !isItem(candidate));
+    const { id, picture, en, es, ...fields } = fieldsOf(
+      plain,
+      ['id', 'picture', 'en', 'es', ...names],
+      report,
+    );
     if (!id) report(line, `"${slug}" has no id`);
     return {
       line,
       slug,
       id: id ? wholeNumber(id, report) : 0,
       ...(picture && { picture: pictureOf(picture.value, picture.line, report) }),
-      texts: { en: textOf(en, 'en', line, report), es: textOf(es, 'es', line, report) },
+      texts: {
+        en: textOf(en, 'en', line, report, isDescribed),
+        es: textOf(es, 'es', line, report, isDescribed),
+      },
       fields: fields as Partial<Record<Name, Field>>,
+      items: own.filter(isItem),
     };
   });
 }

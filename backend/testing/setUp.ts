@@ -98,11 +98,48 @@ picture: scroll | dusk
 en: Old | One of them.
 es: Viejo | Uno.
 `,
-  'events.md': '',
+  'showcases.md': `## stars
+id: 1
+en: Stars
+es: Estrellas
+- 12 orion | Orion | Orión
+- 11 lion | The Lion | El León
+
+## legends
+id: 2
+en: Legends
+es: Leyendas
+- 21 dragon | The Dragon | El dragón
+`,
+  'events.md': `## sundays
+id: 3
+mode: zen
+starts: sunday
+lasts: 1 day
+en: Sundays
+es: Domingos
+- 100 xp 50
+- 300 booster extra_life
+- 900 prize stars/lion
+
+## last-call
+id: 4
+mode: duel
+starts: 10 minutes ago
+lasts: 15 minutes
+en: Last call | Hurry.
+es: Última llamada | Date prisa.
+`,
   'news.md': `## hello
 id: 7
 en: Hello | Welcome.
 es: Hola | Te damos la bienvenida.
+
+## legends
+id: 8
+about: showcase legends
+en: New album | Three of them.
+es: Álbum nuevo | Son tres.
 `,
   'questions/animals.md': `? 1
 en: Who barks? | The dog | The cat | The cow | The fish
