@@ -36,6 +36,10 @@ const settings = {
 if (production && !settings.apiBaseUrlProd.startsWith('https://')) {
   throw new Error('A production build needs API_BASE_URL_PROD with an https address.');
 }
+const missing = ['IDENTITY_PROJECT', 'IDENTITY_API_KEY', 'IDENTITY_APP_ID'].filter((name) => !env[name]);
+if (production && missing.length > 0) {
+  throw new Error(`A production build needs ${missing.join(', ')}: nobody could sign in without.`);
+}
 
 const sampleAdAppId = 'ca-app-pub-3940256099942544~3347511713';
 

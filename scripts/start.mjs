@@ -7,7 +7,7 @@ import { developmentPorts, serviceAddresses, startServices } from './lib/service
 async function startApp(port, ports) {
   const app = start(
     'app',
-    expo('start', '--web', '--offline', '--port', port),
+    expo('start', '--web', '--offline', '--host', 'localhost', '--port', port),
     // Expo turns hot reload off when it believes to be on a build machine.
     { env: { ...serviceAddresses(ports), CI: '' } },
   );

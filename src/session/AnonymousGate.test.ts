@@ -46,6 +46,17 @@ test.each([
   expect(signIn).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  ['auth/network-request-failed', true],
+  ['auth/too-many-requests', false],
+])('after %s the user who presses retry is heard at once: %s', async (code, isHeard) => {
+  const { gate, fail } = setUp();
+  fail(code);
+  await expect(gate.attemptOnce()).rejects.toThrow();
+  gate.endPause();
+  expect(gate.attemptOnce() !== undefined).toBe(isHeard);
+});
+
 test('a shorter suppression does not cut a longer one', () => {
   const { gate, pass } = setUp();
   gate.suppress(5_000);

@@ -60,7 +60,7 @@ export function createAnonymousGate({
     },
     /** Whether there is nobody signed in for no other reason than a lost connection. */
     lacksNetwork: () => lastFailure.includes(lostConnection),
-    /** Whoever presses a retry may try again at once, unless the service itself asked for a pause. */
+    /** Unless the service itself asked for a longer one. */
     endPause() {
       if (nextAllowedAt - Date.now() <= afterFailure) nextAllowedAt = 0;
     },
@@ -79,3 +79,9 @@ export function createAnonymousGate({
 }
 
 export const AnonymousGate = createAnonymousGate({ identity });
+
+/** A retry that the user asked for: after a failed sign-in it need not wait for the end of the pause. */
+export const retryByUser = (retry?: () => void) => () => {
+  AnonymousGate.endPause();
+  retry?.();
+};

@@ -1,15 +1,17 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
+import { retryByUser } from '@/session/AnonymousGate';
 import { AppColors } from '../look/palette';
 import { useTheme } from '../look/theme';
 
 type PullToRefreshProps = Pick<RefreshControlProps, 'refreshing' | 'onRefresh'>;
 
 /** Goes into a list as its `refreshControl`, which adds further properties. */
-export function PullToRefresh(props: PullToRefreshProps) {
+export function PullToRefresh({ onRefresh, ...props }: PullToRefreshProps) {
   const { accent, isDark } = useTheme();
   return (
     <RefreshControl
       {...props}
+      onRefresh={retryByUser(onRefresh)}
       colors={[accent]}
       progressBackgroundColor={isDark ? AppColors.gray800 : AppColors.white}
     />

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { retryByUser } from '@/session/AnonymousGate';
 import { themedStyles, useTheme } from '../look/theme';
 import { followPulls, pullNeeded } from './pulls.web';
 
@@ -22,7 +23,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: Browse
   const frame = useRef<View>(null);
   const [pull, setPull] = useState(0);
   const refresh = useEffectEvent(() => {
-    if (!refreshing) onRefresh?.();
+    if (!refreshing) retryByUser(onRefresh)();
   });
   useEffect(
     () => followPulls(frame.current as unknown as HTMLElement, { show: setPull, refresh: () => refresh() }),

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { t } from '@/i18n/i18n';
+import { retryByUser } from '@/session/AnonymousGate';
 import { size } from '../look/device';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon, type IconName } from '../pictures/Icon';
@@ -33,7 +34,7 @@ export function MessageView({ icon, title, text, action }: MessageViewProps) {
         <SecondaryButton
           label={action.label ?? t('common.retry')}
           accessibilityHint={action.hint ?? t('common.accessibility.retryHint')}
-          onPress={action.onPress}
+          onPress={retryByUser(action.onPress)}
           style={s.action}
         />
       )}

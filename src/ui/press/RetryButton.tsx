@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { accessible } from '@/platform/accessible';
+import { retryByUser } from '@/session/AnonymousGate';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon } from '../pictures/Icon';
 
@@ -18,7 +19,7 @@ export function RetryButton({ label, hint, onPress, style }: RetryButtonProps) {
   return (
     <View style={[s.area, style]}>
       <Pressable
-        onPress={onPress}
+        onPress={retryByUser(onPress)}
         style={({ pressed }) => [s.button, pressed && s.pressed]}
         {...accessible({ role: 'button', label, hint })}
       >
