@@ -40,6 +40,7 @@ export function supportKeyboard() {
   document.addEventListener('focusin', noteFocus);
   // Around an element, the ring of the focus is not covered by the pictures inside it.
   const focusRing = document.createElement('style');
-  focusRing.textContent = ':focus-visible { outline-offset: 2px }';
+  // A dialog takes the focus only to lead it inside.
+  focusRing.textContent = ':focus-visible { outline-offset: 2px } [role=dialog]:focus { outline: none }';
   document.head.append(focusRing);
 }

@@ -41,8 +41,7 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Rate App' })).toBeNull();
 });
 
-test('only an answer closes the sheet, and "later" leaves room for another time', async () => {
-  await press('Close');
+test('"later" leaves room for another time', async () => {
   await press('Later');
   expect(screen.queryByRole('button', { name: 'Later' })).toBeNull();
   expect(stored('completed')).toBeNull();
