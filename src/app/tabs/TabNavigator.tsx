@@ -8,6 +8,7 @@ import type { RootRoutes, TabName } from '@/navigation/routes';
 import { useAuth } from '@/session/AuthContext';
 import { useTheme } from '@/ui/look/theme';
 import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
+import { Coverable } from '@/ui/sheet/Coverable';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { fetchPagesSoon, LaterPage } from '../LaterPage';
 import { UniversalLinkHandler } from '../links/UniversalLinkHandler';
@@ -37,31 +38,32 @@ export function TabNavigator() {
   useEffect(fetchPagesSoon, []);
 
   return (
-    <CustomSafeAreaView style={{ backgroundColor: background }}>
-      <UniversalLinkHandler />
-      <Tab.Navigator
-        initialRouteName={initialTab}
-        tabBar={tabBar}
-        screenOptions={createScreenOptions(isDark)}
-        screenListeners={{ focus: speakUp }}
-        screenLayout={({ children }) => <TabScene>{children}</TabScene>}
-      >
-        <Tab.Screen name="Home" component={HomeScreenWrapper} options={{ title: t('navigation.home') }} />
-        <Tab.Screen name="Search" component={LaterPage} options={{ title: t('navigation.search') }} />
-        <Tab.Screen name="Games" component={LaterPage} options={{ title: t('navigation.games') }} />
-        <Tab.Screen
-          name="Profile"
-          component={LaterPage}
-          options={{
-            title: (isSignedIn && label) || t('navigation.profile'),
-            tabBarIcon: (props) => (
-              <ProfileTabIcon {...props} isSignedIn={isSignedIn} avatarUrl={avatarUrl} />
-            ),
-          }}
-        />
-      </Tab.Navigator>
-      <RatingBottomSheet ref={ratingSheet} />
-    </CustomSafeAreaView>
+    <Coverable over={<RatingBottomSheet ref={ratingSheet} />}>
+      <CustomSafeAreaView style={{ backgroundColor: background }}>
+        <UniversalLinkHandler />
+        <Tab.Navigator
+          initialRouteName={initialTab}
+          tabBar={tabBar}
+          screenOptions={createScreenOptions(isDark)}
+          screenListeners={{ focus: speakUp }}
+          screenLayout={({ children }) => <TabScene>{children}</TabScene>}
+        >
+          <Tab.Screen name="Home" component={HomeScreenWrapper} options={{ title: t('navigation.home') }} />
+          <Tab.Screen name="Search" component={LaterPage} options={{ title: t('navigation.search') }} />
+          <Tab.Screen name="Games" component={LaterPage} options={{ title: t('navigation.games') }} />
+          <Tab.Screen
+            name="Profile"
+            component={LaterPage}
+            options={{
+              title: (isSignedIn && label) || t('navigation.profile'),
+              tabBarIcon: (props) => (
+                <ProfileTabIcon {...props} isSignedIn={isSignedIn} avatarUrl={avatarUrl} />
+              ),
+            }}
+          />
+        </Tab.Navigator>
+      </CustomSafeAreaView>
+    </Coverable>
   );
 }
 
