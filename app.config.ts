@@ -2,7 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 
 const env = process.env;
 const production = env.ENVIRONMENT === 'production';
-const developmentApi = 'http://127.0.0.1:3002';
+const apiBaseUrl = env.API_BASE_URL ?? 'http://127.0.0.1:3002';
+const apiBaseUrlProd = env.API_BASE_URL_PROD ?? '';
 
 const adPlacements = [
   'POWERUP_REWARD',
@@ -16,8 +17,9 @@ const adPlacements = [
 /** What the app reads at run time; the README explains each setting. */
 const settings = {
   environment: env.ENVIRONMENT ?? 'development',
-  apiBaseUrl: env.API_BASE_URL ?? developmentApi,
-  apiBaseUrlProd: env.API_BASE_URL_PROD ?? '',
+  apiBaseUrl,
+  apiBaseUrlProd,
+  musicBaseUrl: env.MUSIC_BASE_URL ?? `${production ? apiBaseUrlProd : apiBaseUrl}/music/`,
   googleWebClientId: env.GOOGLE_WEB_CLIENT_ID ?? '',
   webDomain: env.WEB_DOMAIN ?? 'quelvarclub.example',
   storePageUrl: env.STORE_PAGE_URL ?? 'https://quelvarclub.example/app',

@@ -1,21 +1,9 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { createAudioPlayer } from 'expo-audio';
+import { setAudioMode, updateInterval } from './audioMode';
 import type { LoadEffect } from './ports';
 
-/** How often a player tells its position, in milliseconds. Nobody asks for it. */
-const updateInterval = 60_000;
-
-let modeIsSet: Promise<void> | undefined;
-
-/**
- * Holds for all sounds of the app. Each of them ends by itself when the app goes away: what the system silences
- * then, it starts again on the return, and a ticking clock would never end.
- */
-const setMode = () =>
-  setAudioModeAsync({ interruptionMode: 'mixWithOthers', shouldPlayInBackground: true }).catch(() => {});
-
 export const loadEffect: LoadEffect = async (source) => {
-  modeIsSet ??= setMode();
-  await modeIsSet;
+  await setAudioMode();
   const player = createAudioPlayer(source, { updateInterval });
   let onEnd: ((succeeded: boolean) => void) | undefined;
   player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {

@@ -1,14 +1,12 @@
 import { Asset } from 'expo-asset';
 import { noteOnDevice } from './deviceLog';
 import type { LoadEffect } from './ports';
-
-let context: AudioContext | undefined;
+import { audioContext, loadSound } from './webAudio';
 
 export const loadEffect: LoadEffect = async (source) => {
-  context ??= new AudioContext();
-  const audio = context;
+  const audio = audioContext();
   const { uri, name } = Asset.fromModule(source);
-  const buffer = await audio.decodeAudioData(await (await fetch(uri)).arrayBuffer());
+  const buffer = await loadSound(uri);
   let node: AudioBufferSourceNode | undefined;
 
   function stop() {

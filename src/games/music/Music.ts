@@ -1,0 +1,27 @@
+import { currentAppState, onAppStateChange } from '@/platform/appState';
+import { loadMusic } from '@/platform/musicPlayer';
+import { settings } from '@/platform/settings';
+import { LocalMediaPreferencesService } from '@/store/user/LocalMediaPreferencesService';
+import { createGameMusic } from './gameMusic';
+
+const addressOf = (file: string) => `${settings.musicBaseUrl}${file}`;
+
+const addresses = {
+  zen: addressOf('zen.mp3'),
+  knowledgeTower: addressOf('knowledgeTower.mp3'),
+  timeTrial: addressOf('timeTrial.mp3'),
+  battleRoyale: addressOf('battleRoyale.mp3'),
+  duel: addressOf('duel.mp3'),
+};
+
+export type MusicTrack = keyof typeof addresses;
+
+/** The one player of background music for all games. */
+export const Music = createGameMusic({
+  addresses,
+  load: loadMusic,
+  isMusicOn: () => LocalMediaPreferencesService.get('music'),
+});
+
+Music.setActive(currentAppState() === 'active');
+onAppStateChange((state) => Music.setActive(state === 'active'));
