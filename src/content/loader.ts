@@ -20,6 +20,9 @@ interface Load<State, Answer> {
   failed?: Partial<State>;
 }
 
+/** A request that takes longer hangs, as far as a user who comes back is concerned. */
+export const patience = 5_000;
+
 /**
  * Data read from the backend. Loads never fail towards their caller: a failure ends in `error` and a message to the
  * user. Of loads that overlap only the latest counts; the others are given up and leave no trace.
@@ -29,6 +32,7 @@ export function createLoader<Data extends object>(initial: Data, failure: Failur
   const state = createObservable<State>({ ...initial, loading: false, error: null });
   let current = new AbortController();
   let refresh = async () => {};
+  let startedAt = 0;
   const set = (...changes: (Partial<State> | Partial<LoadState> | undefined)[]) =>
     state.set(Object.assign({}, ...changes));
 
@@ -41,6 +45,7 @@ export function createLoader<Data extends object>(initial: Data, failure: Failur
     refresh = async () => {
       await load(asked);
     };
+    startedAt = Date.now();
     set({ loading: true, error: null }, meanwhile);
     try {
       const answer = await makeAuthenticatedRequest(() => request(signal), { signal });
@@ -60,6 +65,11 @@ export function createLoader<Data extends object>(initial: Data, failure: Failur
     load,
     /** Repeats the last load. */
     refresh: () => refresh(),
+    /** Repeats it if it failed, for lack of a connection or while the user was elsewhere, or if it hangs. */
+    async recover() {
+      const { loading, error } = state.get();
+      if (error || (loading && Date.now() - startedAt > patience)) await refresh();
+    },
     clearError: () => set({ error: null }),
     /** Gives up what is under way: nobody is there to see it. */
     abandon: () => current.abort(),

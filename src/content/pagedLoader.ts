@@ -34,10 +34,11 @@ export function createPagedLoader<Name extends string, Item extends { id: number
 }: PagedRules<Name, Item, Query>) {
   type Data = Lists<Name, Item> & Progress;
   const listOf = (items: Item[]) => ({ [list]: items }) as Lists<Name, Item>;
-  const { load, state, clearError, abandon } = createLoader<Data>(
-    { ...listOf([]), hasMore: false, ...idle },
-    failure,
-  );
+  const {
+    load,
+    refresh: _,
+    ...loader
+  } = createLoader<Data>({ ...listOf([]), hasMore: false, ...idle }, failure);
   const change = (progress: Partial<Progress & LoadState>, items?: Item[]) =>
     ({ ...progress, ...(items && listOf(items)) }) as Partial<Data & LoadState>;
   let query: Query | undefined;
@@ -60,7 +61,7 @@ export function createPagedLoader<Name extends string, Item extends { id: number
   }
 
   return {
-    state,
+    ...loader,
     /** For loads that fill the list in other ways. */
     load,
     /** Asks for the first page of a query, with which `loadMore` and `refresh` then go on. */
@@ -69,13 +70,11 @@ export function createPagedLoader<Name extends string, Item extends { id: number
       return fetchPage(asked, 1);
     },
     async loadMore() {
-      const { hasMore, loading, isLoadingMore } = state.get();
+      const { hasMore, loading, isLoadingMore } = loader.state.get();
       if (query && hasMore && !loading && !isLoadingMore) await fetchPage(query, lastPage + 1);
     },
     async refresh() {
       if (query) await fetchPage(query, 1, true);
     },
-    clearError,
-    abandon,
   };
 }

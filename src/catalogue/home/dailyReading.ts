@@ -1,5 +1,7 @@
 import type { Article } from '@contract/articles';
+import { patience } from '@/content/loader';
 import type { ArticlePreview } from '@/content/useArticlePreview';
+import { t } from '@/i18n/i18n';
 import { type DayKey, getLocalDayKey } from '@/lib/dayKey';
 import { onNewDay } from '@/lib/newDay';
 import { createObservable, type Observable } from '@/lib/observable';
@@ -32,8 +34,8 @@ export function createDailyReading({ history, preview, taste }: DailyReadingPart
   let day: DayKey | undefined;
   let isAwake = false;
   let ignoreDays = () => {};
-  /** The request under way; one for something else takes its place. */
-  let inFlight: string | undefined;
+  /** The request under way; one for something else takes its place, and so does a repetition of one that hangs. */
+  let inFlight: { key: string; startedAt: number } | undefined;
 
   async function fetchStored(id: number): Promise<Found> {
     await preview.fetchArticlesByIds({ ids: [id] });
@@ -58,17 +60,18 @@ export function createDailyReading({ history, preview, taste }: DailyReadingPart
 
   async function find(today: DayKey, storedId: number | undefined) {
     const key = storedId === undefined ? `new:${today}` : `byid:${storedId}`;
-    if (inFlight === key) return;
-    inFlight = key;
+    if (inFlight?.key === key && Date.now() - inFlight.startedAt < patience) return;
+    const request = { key, startedAt: Date.now() };
+    inFlight = request;
     const { article, loading, error } = state.get();
     // A day known to have no article is asked again, but Home doesn't make room for it before it is there.
     const isKnownEmpty = !article && !loading && !error;
     state.set({ loading: !isKnownEmpty, error: null });
     let found = storedId === undefined ? nothing : await fetchStored(storedId);
     // Today has no article yet, or one that the backend has given up.
-    const isNew = inFlight === key && !found.article && !found.error;
+    const isNew = inFlight === request && !found.article && !found.error;
     if (isNew) found = await fetchNew();
-    if (inFlight !== key) return;
+    if (inFlight !== request) return;
     inFlight = undefined;
     // An answer after midnight still belongs to the day for which it was asked.
     if (today === day) state.set({ ...found, loading: false });
@@ -91,7 +94,7 @@ export function createDailyReading({ history, preview, taste }: DailyReadingPart
     } catch (error) {
       console.error('❌ [DailyReading] Load Error:', error);
       inFlight = undefined;
-      state.set({ loading: false });
+      state.set({ loading: false, error: state.get().article ? null : t('errors.loadArticlesError') });
     }
   }
 

@@ -140,6 +140,35 @@ test('a pull asks again for all but the article of the day and the categories', 
   expect(take('/user-categories/by-ids')).toHaveLength(0);
 });
 
+test('what hangs is given up and asked for anew when the user comes back, and nothing else', async () => {
+  const { home, take, answers } = openHome({ favoriteIds: [1] });
+  const { '/user-articles/': articles = {} } = answers;
+  const hang = () => new Promise<never>(() => {});
+  Object.assign(answers, { '/user-articles/daily-reading': hang, '/user-articles/': hang });
+  home.dailyReading.wake();
+  await settle();
+  const paths = ['daily-reading', 'preview', 'multi-category-preview'].map(
+    (name) => `/user-articles/${name}`,
+  );
+  const asked = () => [...paths, '/user-collections/preview'].map((path) => take(path).length);
+  const comeBack = async (ms: number) => {
+    await settle(ms);
+    home.dailyReading.wake();
+    home.recover();
+    await settle();
+  };
+  expect(asked()).toEqual([1, 1, 1, 1]);
+  await comeBack(1_000);
+  expect(asked()).toEqual([0, 0, 0, 0]);
+  Object.assign(answers, {
+    '/user-articles/daily-reading': { article: { id: 9 } },
+    '/user-articles/': articles,
+  });
+  await comeBack(5_000);
+  expect(asked()).toEqual([1, 1, 1, 0]);
+  expect(home.dailyReading.state.get()).toMatchObject({ article: { id: 9 }, loading: false });
+});
+
 test('a Home that is left neither asks nor complains any more', async () => {
   const { close, answers, take } = openHome({ favoriteIds: [1] });
   answers['/user-categories/by-ids'] = 500;
@@ -201,6 +230,20 @@ describe('the article of the day', () => {
     await settle();
     expect([...history]).toEqual(kept);
     expect(daily()).toMatchObject({ article: { id: kept[0]?.[1] }, loading: false });
+  });
+
+  test('is not exchanged because the device can’t tell for a moment which one it was', async () => {
+    const { home, history, daily, askedForDaily } = openHome({ history: new Map([['2026-03-07', 5]]) });
+    const get = jest.spyOn(history, 'get').mockImplementation(() => {
+      throw new Error('busy');
+    });
+    home.dailyReading.wake();
+    await settle();
+    expect(daily()).toMatchObject({ loading: false, error: 'Error loading articles' });
+    get.mockRestore();
+    await home.dailyReading.load();
+    expect(daily()).toMatchObject({ article: { id: 5 }, error: null });
+    expect(askedForDaily()).toBe(0);
   });
 
   test('is replaced when the backend has given it up', async () => {

@@ -24,7 +24,7 @@ interface HomeParts {
 }
 
 /** The articles of one category. */
-export interface CategoryRow extends Pick<ArticlePreview, 'state' | 'abandon'> {
+export interface CategoryRow extends Pick<ArticlePreview, 'state' | 'recover' | 'abandon'> {
   categoryId: number;
   load: () => Promise<unknown>;
 }
@@ -77,9 +77,9 @@ export function createHome(parts: HomeParts) {
   });
 
   function createCategoryRow(categoryId: number): CategoryRow {
-    const { state, abandon, fetchArticlePreview } = createArticlePreview();
+    const { state, recover, abandon, fetchArticlePreview } = createArticlePreview();
     const load = () => fetchArticlePreview({ categoryId, limit: 6, ...onlyUnread() });
-    return { categoryId, state, abandon, load };
+    return { categoryId, state, recover, abandon, load };
   }
 
   const endlessRows = createEndlessRows({
@@ -175,17 +175,17 @@ export function createHome(parts: HomeParts) {
     };
   }
 
-  /** Asks again for what failed while the user was elsewhere, or for lack of a connection. */
+  /** The user comes back: time to ask again for what failed or hangs. */
   function recover() {
-    for (const section of [...Object.values(sections), ...categoryRows()]) {
-      if (section.state.get().error) void section.load();
-    }
+    for (const source of [recommendations, chips, collections, ...categoryRows()]) void source.recover();
   }
 
-  /** The day's article and the categories stay as they are. */
+  /** The day's article and the categories stay as they are, if they are there. */
   async function refresh() {
     state.set({ refreshing: true });
     restartEndlessRows();
+    void dailyReading.load();
+    void chips.recover();
     await Promise.all([marks.load(), loadRows()]);
     state.set({ refreshing: false });
   }

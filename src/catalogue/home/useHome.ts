@@ -30,9 +30,12 @@ export function useHome(): Home {
   useFocusEffect(
     // The focus effect runs anew whenever its function changes, so it must stay the same one.
     useCallback(() => {
-      wake();
-      recover();
-      const stopListening = onAppStateChange((state) => (state === 'active' ? wake() : sleep()));
+      const arrive = () => {
+        wake();
+        recover();
+      };
+      arrive();
+      const stopListening = onAppStateChange((state) => (state === 'active' ? arrive() : sleep()));
       return () => {
         stopListening();
         sleep();
