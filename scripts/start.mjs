@@ -7,9 +7,9 @@ import { developmentPorts, serviceAddresses, startServices } from './lib/service
 async function startApp(port, ports) {
   const app = start(
     'app',
-    expo('start', '--web', '--offline', '--host', 'localhost', '--port', port),
+    expo('start', '--web', '--host', 'localhost', '--port', port),
     // Expo turns hot reload off when it believes to be on a build machine.
-    { env: { ...serviceAddresses(ports), CI: '' } },
+    { env: { ...serviceAddresses(ports), CI: '', EXPO_OFFLINE: '1' } },
   );
   await app.says('Logs for your project will appear below.');
   return app;
