@@ -1,3 +1,5 @@
+import type { PowerupKind } from '@/store/rewards/powerupCounts';
+
 /** Where a picture stands on the screen when its detail opens; width and height 0 mean no start frame. */
 export interface MediaSpecs {
   width: number;
@@ -58,7 +60,8 @@ export type RootRoutes = {
   ImageViewerScreen: None;
   LevelsTimelineScreen: None;
   WeeklyRankingScreen: None;
-  PowerUpScreen: None;
+  /** With a kind the page is about that one only. */
+  PowerUpScreen: { powerUpType?: PowerupKind } | None;
   PrizeShowcaseScreen: None;
   PrizeDetailScreen: None;
   QuestionScreen: None;

@@ -13,7 +13,7 @@ export interface Move {
   ms?: number;
   ease?: EasingFunction;
   /** A spring in place of a duration. */
-  spring?: { friction?: number; tension?: number };
+  spring?: { damping: number; stiffness: number };
 }
 
 type MovingStyle = 'opacity' | 'translateX' | 'translateY' | 'scale' | 'scaleX' | 'scaleY' | 'rotate';

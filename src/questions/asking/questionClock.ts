@@ -1,0 +1,72 @@
+import { after, type Cancel } from '@/platform/clock';
+
+interface ClockParts {
+  /** True when the last seconds begin, false when they end in any way. */
+  onLastSeconds: (areRunning: boolean) => void;
+  onTimeUp: () => void;
+}
+
+const lastSeconds = 5_000;
+const checkEvery = 200;
+
+/**
+ * The time for one answer, by the clock on the wall: it runs on while the app is in the background. What pauses it
+ * differs from game to game, so its holder says when.
+ */
+export function createQuestionClock({ onLastSeconds, onTimeUp }: ClockParts) {
+  let deadline: number | undefined;
+  let leftAtPause: number | undefined;
+  let isWarning = false;
+  let cancelCheck: Cancel = () => {};
+
+  function warn(areRunning: boolean) {
+    if (areRunning === isWarning) return;
+    isWarning = areRunning;
+    onLastSeconds(areRunning);
+  }
+
+  function halt() {
+    cancelCheck();
+    deadline = undefined;
+    warn(false);
+  }
+
+  function check() {
+    if (deadline === undefined) return;
+    const left = deadline - Date.now();
+    if (left <= 0) {
+      halt();
+      onTimeUp();
+      return;
+    }
+    warn(left <= lastSeconds);
+    cancelCheck = after(Math.min(checkEvery, left), check);
+  }
+
+  function run(ms: number) {
+    halt();
+    leftAtPause = undefined;
+    deadline = Date.now() + ms;
+    check();
+  }
+
+  return {
+    /** Starts anew, also in the middle of a pause. */
+    start: run,
+    pause() {
+      if (deadline === undefined) return;
+      leftAtPause = Math.max(0, deadline - Date.now());
+      halt();
+    },
+    /** Goes on with what was left at the pause, if there was one. */
+    resume() {
+      if (leftAtPause !== undefined) run(leftAtPause);
+    },
+    stop() {
+      leftAtPause = undefined;
+      halt();
+    },
+  };
+}
+
+export type QuestionClock = ReturnType<typeof createQuestionClock>;

@@ -1,0 +1,33 @@
+import { type ReactNode, useState } from 'react';
+import type { PowerupKind } from '@/store/rewards/powerupCounts';
+import { haptic } from '@/ui/feedback/haptic';
+import { PowerUpOverlay } from './PowerUpOverlay';
+import { POWER_UPS } from './powerUps';
+
+interface Burst {
+  kind: PowerupKind;
+  effect: () => void;
+}
+
+/** Lets a power-up burst over the page and take effect in its middle. `overlay` goes above everything else. */
+export function usePowerUpBurst(): { overlay: ReactNode; isBursting: boolean; run: (burst: Burst) => void } {
+  const [burst, setBurst] = useState<Burst | undefined>();
+
+  function takeEffect() {
+    burst?.effect();
+    void haptic('success');
+  }
+
+  return {
+    isBursting: burst !== undefined,
+    run: setBurst,
+    overlay: burst && (
+      <PowerUpOverlay
+        icon={POWER_UPS[burst.kind].picture}
+        tintColor={POWER_UPS[burst.kind].color}
+        onComplete={takeEffect}
+        onDismiss={() => setBurst(undefined)}
+      />
+    ),
+  };
+}
