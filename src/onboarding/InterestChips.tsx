@@ -30,7 +30,7 @@ export function InterestChips({ chosen, onChange }: InterestChipsProps) {
   useEffect(() => void loadAtFirst(), []);
 
   function toggle(id: number) {
-    void haptic('selection');
+    haptic('selection');
     if (chosen.includes(id)) onChange(chosen.filter((other) => other !== id));
     else if (chosen.length < mostInterests) onChange([...chosen, id]);
   }

@@ -5,7 +5,7 @@ import { LocalMediaPreferencesService } from '@/store/user/LocalMediaPreferences
 import { createSoundEffects } from './soundEffects';
 import { sounds } from './sounds';
 
-export const SoundFX = createSoundEffects({
+const effects = createSoundEffects({
   sources: sounds,
   overlapping: ['sumXP', 'typing', 'countUsers', 'selectOption', 'questionsSummary'],
   load: loadEffect,
@@ -13,5 +13,13 @@ export const SoundFX = createSoundEffects({
   random,
 });
 
-SoundFX.setActive(currentAppState() === 'active');
-onAppStateChange((state) => SoundFX.setActive(state === 'active'));
+effects.setActive(currentAppState() === 'active');
+onAppStateChange((state) => effects.setActive(state === 'active'));
+
+/** The app's short sounds. Nobody waits for one, and none ever fails. */
+export const SoundFX = {
+  play(...sound: Parameters<typeof effects.play>) {
+    void effects.play(...sound);
+  },
+  stop: effects.stop,
+};

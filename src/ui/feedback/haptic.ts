@@ -13,12 +13,16 @@ export type HapticKind = keyof typeof patternOf | HapticPattern;
 
 const isNamed = (kind: HapticKind): kind is keyof typeof patternOf => kind in patternOf;
 
-/** A touch to feel, when the user wants them; nobody waits for it and nobody hears of its failure. */
-export async function haptic(kind: HapticKind): Promise<void> {
+async function play(kind: HapticKind) {
   try {
     if (!(await LocalMediaPreferencesService.get('haptics'))) return;
     await haptics.play(isNamed(kind) ? patternOf[kind] : kind);
   } catch {
     // A device without haptics plays nothing.
   }
+}
+
+/** A touch to feel, when the user wants them; nobody waits for it and nobody hears of its failure. */
+export function haptic(kind: HapticKind) {
+  void play(kind);
 }
