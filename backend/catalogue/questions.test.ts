@@ -20,6 +20,7 @@ let backend: Awaited<ReturnType<typeof startApp>>;
 before(async () => {
   const content = writeContent({
     'questions/history.md': levels('history', 1, 1, 2, 5),
+    'events.md': (smallContent['events.md'] ?? '').replace('lasts: 1 day', 'lasts: 1 day\nabout: egypt'),
     'questions/egypt.md': levels('egypt', 3).replace('en:', 'picture: scroll, cat | desert\nen:'),
     'questions/animals.md': levels('animals', 1, 2, 4, 4, 5),
     'articles/castles.md': (smallContent['articles/castles.md'] ?? '')
@@ -58,6 +59,7 @@ const choices: [what: string, request: object, expected: string[]][] = [
     { favoriteCategories: [egypt, animals], difficulties: [4], limit: 2 },
     ['animals 4', 'animals 4'],
   ],
+  ['what its event is about', { eventId: 203, difficulties: [1] }, ['egypt 3']],
   ['nothing when its category has no questions', { favoriteCategories: [99] }, []],
 ];
 for (const [what, request, expected] of choices) {

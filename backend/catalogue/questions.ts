@@ -1,6 +1,7 @@
 import type { GeneralQuestionsRequest } from '../contract/questions';
 import type { Catalogue } from '../parser/catalogue';
 import type { Question } from '../parser/questions';
+import { eventOfRun } from './events';
 
 const everyLevel = [1, 2, 3, 4, 5];
 
@@ -26,11 +27,13 @@ function shuffled<Item>(items: Item[]): Item[] {
     .map(({ item }) => item);
 }
 
-/** "difficulty" takes each level from wherever it is found; otherwise the favourites take turns. */
-function poolsOf(catalogue: Catalogue, { favoriteCategories = [], priorize }: GeneralQuestionsRequest) {
-  return priorize === 'category' && favoriteCategories.length > 0
-    ? shuffled(favoriteCategories).map((id) => questionsIn(catalogue, [id]))
-    : [questionsIn(catalogue, favoriteCategories)];
+/** "category" lets the favourites take turns; otherwise each level comes from wherever it is found. */
+function poolsOf(catalogue: Catalogue, { favoriteCategories, priorize, eventId }: GeneralQuestionsRequest) {
+  const event = eventId === undefined ? undefined : eventOfRun(catalogue.events, eventId);
+  const wanted = event?.categoryIds ?? favoriteCategories ?? [];
+  return priorize === 'category' && wanted.length > 0
+    ? shuffled(wanted).map((id) => questionsIn(catalogue, [id]))
+    : [questionsIn(catalogue, wanted)];
 }
 
 /**

@@ -167,7 +167,7 @@ export function readCatalogue(folder: string): Catalogue {
     showcases.flatMap(({ prizes }) => prizes),
     report,
   );
-  const events = eventsOf(read('events.md'), showcases, report);
+  const events = eventsOf(read('events.md'), { categories, showcases }, report);
   checkUnique(events, report);
   const news = newsOf(read('news.md'), { events, categories, showcases }, report);
   checkUnique(news, report);

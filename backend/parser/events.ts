@@ -1,6 +1,7 @@
 import { BoosterCode, EventMode } from '../contract/events';
+import type { Category } from './catalogue';
 import { type Entry, entriesOf } from './entries';
-import type { Line, Picture, Report } from './lines';
+import { type Field, type Line, listOf, type Picture, type Report } from './lines';
 import type { Prize, Showcase } from './showcases';
 
 export type Reward = { points: number } & (
@@ -22,6 +23,8 @@ export interface GameEvent {
   begins: Begin;
   /** In milliseconds. */
   lasts: number;
+  /** What it asks about; without any, everything. */
+  categoryIds: number[];
   rewards: Reward[];
 }
 
@@ -62,8 +65,22 @@ function rewardOf(line: Line, showcases: Showcase[], report: Report): Reward[] {
   return [];
 }
 
-export function eventsOf(lines: Line[], showcases: Showcase[], report: Report): GameEvent[] {
-  const entries = entriesOf(lines, ['mode', 'starts', 'lasts'], report, {
+function subjectsOf(field: Field | undefined, categories: Category[], report: Report): number[] {
+  if (!field) return [];
+  return listOf(field.value).flatMap((slug) => {
+    const category = categories.find((known) => known.slug === slug);
+    if (!category) report(field.line, `there is no category "${slug}"`);
+    return category?.id ?? [];
+  });
+}
+
+interface Known {
+  categories: Category[];
+  showcases: Showcase[];
+}
+
+export function eventsOf(lines: Line[], { categories, showcases }: Known, report: Report): GameEvent[] {
+  const entries = entriesOf(lines, ['mode', 'starts', 'lasts', 'about'], report, {
     isDescribed: false,
     hasItems: true,
   });
@@ -71,8 +88,9 @@ export function eventsOf(lines: Line[], showcases: Showcase[], report: Report): 
     const mode = choices(EventMode).find((known) => known === fields.mode?.value) as EventMode | undefined;
     const begins = beginOf(fields.starts?.value);
     const lasts = durationOf(fields.lasts?.value);
+    const categoryIds = subjectsOf(fields.about, categories, report);
     const rewards = items.flatMap((item) => rewardOf(item, showcases, report));
-    if (mode && begins && lasts <= week) return [{ ...entry, mode, begins, lasts, rewards }];
+    if (mode && begins && lasts <= week) return [{ ...entry, mode, begins, lasts, categoryIds, rewards }];
     report(
       entry.line,
       `an event has a mode (${choices(EventMode).join(', ')}), starts on a weekday, "in 3 hours" or "3 hours ago", and lasts up to 7 days`,
