@@ -11,8 +11,6 @@ interface PullReactions {
 /** Watches a frame whose first element is a list that is pulled down at its top. */
 export function followPulls(frame: HTMLElement, { show, refresh }: PullReactions): () => void {
   const list = frame.firstElementChild as HTMLElement;
-  // Or the browser takes the same gesture for its own, and loads the page anew.
-  list.style.overscrollBehaviorY = 'contain';
   let start: { clientX: number; clientY: number } | undefined;
   let pull = 0;
 

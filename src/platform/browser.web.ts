@@ -34,13 +34,22 @@ export function returnFocus(openPages: readonly string[]) {
   if (next) places.get(next)?.focus({ preventScroll: true });
 }
 
-export function supportKeyboard() {
+/**
+ * The ring of the focus stands around an element, where no picture inside covers it. Lists that are pulled past their
+ * ends neither load the page anew nor leave it.
+ */
+const rules = `
+  :focus-visible { outline-offset: 2px }
+  [role=dialog]:focus { outline: none }
+  html, body { overscroll-behavior: none }
+`;
+
+/** Makes a page in a browser behave like an app on the phone. */
+export function supportBrowser() {
   document.addEventListener('keydown', pressWithSpace);
   document.addEventListener('focusin', showFocused);
   document.addEventListener('focusin', noteFocus);
-  // Around an element, the ring of the focus is not covered by the pictures inside it.
-  const focusRing = document.createElement('style');
-  // A dialog takes the focus only to lead it inside.
-  focusRing.textContent = ':focus-visible { outline-offset: 2px } [role=dialog]:focus { outline: none }';
-  document.head.append(focusRing);
+  const look = document.createElement('style');
+  look.textContent = rules;
+  document.head.append(look);
 }
