@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { checkAccessibility } from './support/accessibility';
 import { finishOnboarding } from './support/start';
 import { expect, test } from './support/test';
@@ -10,26 +10,40 @@ async function pullDownToRefresh(page: Page) {
   await page.mouse.up();
 }
 
+/** How much of an element is to be seen through all that it stands in. */
+const opacityOf = (element: Locator) =>
+  element.evaluate((inner) => {
+    let opacity = 1;
+    for (let each: Element | null = inner; each; each = each.parentElement) {
+      opacity *= Number(getComputedStyle(each).opacity);
+    }
+    return opacity;
+  });
+
 test.beforeEach(({ page }) => finishOnboarding(page));
 
-test('a user who loses the network in the tabs is told so, and Retry brings the tabs back', async ({
-  page,
-}) => {
-  const home = page.getByRole('tab', { name: 'Home' });
-  const isSignedIn = page.waitForResponse(/backend\.localhost.*collections/);
-  await page.goto('/');
-  await isSignedIn;
+test.describe('with all its motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+  test('a user who loses the network in the tabs is told so, and Retry brings the tabs back', async ({
+    page,
+  }) => {
+    const home = page.getByRole('tab', { name: 'Home' });
+    const isSignedIn = page.waitForResponse(/backend\.localhost.*collections/);
+    await page.goto('/');
+    await isSignedIn;
 
-  await page.context().setOffline(true);
-  await pullDownToRefresh(page);
-  await expect(page.getByRole('heading', { name: /internet connection/ })).toBeVisible();
-  await checkAccessibility(page);
+    await page.context().setOffline(true);
+    await pullDownToRefresh(page);
+    await expect(page.getByRole('heading', { name: /internet connection/ })).toBeVisible();
+    await expect.poll(() => opacityOf(page.getByRole('button', { name: 'Retry' }))).toBe(1);
+    await checkAccessibility(page);
 
-  // Or the app notices by itself that the network is back, before Retry is pressed.
-  await page.route('http://backend.localhost/', (route) => route.abort());
-  await page.context().setOffline(false);
-  await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(home).toBeVisible();
+    // Or the app notices by itself that the network is back, before Retry is pressed.
+    await page.route('http://backend.localhost/', (route) => route.abort());
+    await page.context().setOffline(false);
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await expect(home).toBeVisible();
+  });
 });
 
 test('a returning user is not held up by a sign-in service that never answers', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { onBackKey } from '@/platform/backKey';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { deviceType } from './look/device';
 import { AppColors } from './look/palette';
@@ -91,5 +92,19 @@ describe('the header', () => {
     await act(() => jest.advanceTimersByTimeAsync(150));
     expect(opener.getAttribute('aria-expanded')).toBe('false');
     jest.useRealTimers();
+  });
+
+  test('the back key closes an open menu first, and only then the page', () => {
+    const closePage = jest.fn(() => true);
+    const ignore = onBackKey(closePage);
+    render(<StaticHeader title="Rome" onGoBack={() => {}} menuOptions={[option]} />);
+    const opener = screen.getByRole('button', { name: 'More options' });
+    fireEvent.click(opener);
+    fireEvent.keyDown(window, { key: 'Escape' });
+    expect(opener.getAttribute('aria-expanded')).toBe('false');
+    expect(closePage).not.toHaveBeenCalled();
+    fireEvent.keyDown(window, { key: 'Escape' });
+    expect(closePage).toHaveBeenCalledTimes(1);
+    ignore();
   });
 });
