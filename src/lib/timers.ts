@@ -3,13 +3,26 @@ import { after, type Cancel } from '@/platform/clock';
 /** Delayed steps of one owner: `clear` drops all that have not run yet. */
 export interface Timers {
   after(ms: number, run: () => void): Cancel;
+  /** Again and again; a late step doesn't delay the ones that follow. */
+  every(ms: number, run: () => void): Cancel;
+  /** Wraps what goes on after a promise: it does nothing when the timers have been cleared in between. */
+  unlessCleared<Given extends unknown[]>(run: (...given: Given) => void): (...given: Given) => void;
   clear(): void;
+  /** Clears, and takes no further step until `revive`. */
+  end(): void;
+  revive(): void;
 }
+
+const nothing = () => {};
 
 export function createTimers(): Timers {
   const pending = new Set<Cancel>();
-  return {
+  let generation = 0;
+  let hasEnded = false;
+
+  const timers: Timers = {
     after(ms, run) {
+      if (hasEnded) return nothing;
       const cancelTimer = after(ms, () => {
         pending.delete(cancel);
         run();
@@ -21,8 +34,39 @@ export function createTimers(): Timers {
       pending.add(cancel);
       return cancel;
     },
+    every(ms, run) {
+      let due = Date.now();
+      let cancel = nothing;
+      function wait(forMs: number) {
+        due += forMs;
+        cancel = timers.after(forMs, step);
+      }
+      function step() {
+        const lateness = (Date.now() - due) % ms;
+        due = Date.now();
+        wait(ms - lateness);
+        run();
+      }
+      wait(ms);
+      return () => cancel();
+    },
+    unlessCleared(run) {
+      const own = generation;
+      return (...given) => {
+        if (own === generation) run(...given);
+      };
+    },
     clear() {
+      generation += 1;
       for (const cancel of [...pending]) cancel();
     },
+    end() {
+      timers.clear();
+      hasEnded = true;
+    },
+    revive() {
+      hasEnded = false;
+    },
   };
+  return timers;
 }

@@ -1,0 +1,38 @@
+import { t } from './i18n';
+
+type Unit = 'day' | 'hour' | 'minute' | 'second';
+
+const units: readonly Unit[] = ['day', 'hour', 'minute', 'second'];
+
+/** Whole seconds only; what is past counts as 0. */
+export function splitDuration(ms: number): Record<Unit, number> {
+  const seconds = Math.max(0, Math.floor(ms / 1000));
+  return {
+    day: Math.floor(seconds / 86_400),
+    hour: Math.floor(seconds / 3600) % 24,
+    minute: Math.floor(seconds / 60) % 60,
+    second: seconds % 60,
+  };
+}
+
+/** "1 hour", "0 hours" */
+export const countUnits = (count: number, unit: Unit) =>
+  `${count} ${t(`dailyMissions.timeLeft.${count === 1 ? unit : (`${unit}s` as const)}`)}`;
+
+interface WordOptions {
+  /** How many units are told, beginning with the largest that is not 0. */
+  parts?: 1 | 2 | 3;
+  /** The smallest unit to begin with: "0 hours 1 minute 5 seconds" begins with hours. */
+  from?: Unit;
+}
+
+/** "3 days 4 hours 5 minutes", "12 seconds" */
+export function durationWords(ms: number, { parts = 3, from = 'second' }: WordOptions = {}): string {
+  const split = splitDuration(ms);
+  const largest = units.findIndex((unit) => split[unit] > 0 || unit === from);
+  return units
+    .slice(ms > 0 ? largest : -1)
+    .slice(0, parts)
+    .map((unit) => countUnits(split[unit], unit))
+    .join(' ');
+}
