@@ -22,7 +22,7 @@ interface DailyReadingBannerProps {
   onRetry?: () => void;
 }
 
-/** Offers the day's article. Its title is a surprise for the eye: it is only spoken. */
+/** Offers the day's article, whose title stands on its cover. */
 export function DailyReadingBanner({ dailyArticle, loading, error, onRetry }: DailyReadingBannerProps) {
   if (loading) return <DailyReadingBannerSkeleton />;
   if (dailyArticle) return <DailyArticleCard article={dailyArticle} />;
