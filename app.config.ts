@@ -99,7 +99,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-audio', { recordAudioAndroid: false, microphonePermission: false }],
-    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#7D5494' }],
+    ['expo-notifications', { icon: './assets/ic_stat_quelvar.png', color: '#6B46C1' }],
     ['@react-native-google-signin/google-signin', { iosUrlScheme: 'com.googleusercontent.apps.unused' }],
     [
       'react-native-google-mobile-ads',

@@ -17,6 +17,10 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   OnboardingScreen: { params: undefined, heading: 'From curiosity to knowledge' },
   TabNavigator: { params: undefined, heading: 'Quelvar Vede' },
   NoConnectionScreen: { params: undefined, heading: /internet connection/ },
+  NoticeScreen: {
+    params: { notice: { id: 1, type: 'generic', title: 'Hello', description: 'Good to see you' }, nonce: 1 },
+    heading: 'Hello',
+  },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

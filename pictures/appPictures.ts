@@ -1,11 +1,17 @@
 import type { AppPictures } from './app/drawn';
 import { eraPictures } from './app/eras';
+import { noticePictures } from './app/notices';
 import { powerupPictures } from './app/powerups';
 import { shellPictures } from './app/shell';
 import { picture, svg } from './drawings';
 
 /** Every picture that belongs to the app itself, by its file in `assets/`. */
-export const appPictures: AppPictures = { ...shellPictures, ...eraPictures, ...powerupPictures };
+export const appPictures: AppPictures = {
+  ...shellPictures,
+  ...eraPictures,
+  ...powerupPictures,
+  ...noticePictures,
+};
 
 export function drawAppPicture(file: string): Buffer {
   const drawing = appPictures[file];

@@ -19,6 +19,25 @@ export const withoutStartFrame = (imageUri: string): MediaSpecs => ({
   imageUri,
 });
 
+interface NoticeSubject {
+  id: number;
+  name: string | null;
+  image: string | null;
+}
+
+/** A short announcement of the backend; its type decides which of the last four it has. */
+export interface Notice {
+  id: number;
+  /** The look: "update", "event", "generic", "new_category", "new_showcase", or one that this version doesn't know. */
+  type: string;
+  title: string;
+  description: string;
+  image?: string | null;
+  event?: NoticeSubject;
+  category?: NoticeSubject;
+  showcase?: { id: number; title: string | null; images: (string | null)[] };
+}
+
 export type TabName = 'Home' | 'Search' | 'Games' | 'Profile';
 
 type None = undefined;
@@ -108,7 +127,7 @@ export type RootRoutes = {
   };
   NoConnectionScreen: None;
   VideoPlayerScreen: None;
-  NoticeScreen: { notice: unknown; nonce: number };
+  NoticeScreen: { notice: Notice; nonce: number };
   LanguageSelectScreen: None;
   FeatureRequestScreen: None;
   RatingScreen: None;

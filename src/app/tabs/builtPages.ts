@@ -4,6 +4,6 @@
  */
 export const isBuilt: Record<'LeagueChangeNoticeScreen' | 'NoticeScreen' | 'RouletteScreen', boolean> = {
   LeagueChangeNoticeScreen: false,
-  NoticeScreen: false,
+  NoticeScreen: true,
   RouletteScreen: false,
 };

@@ -1,36 +1,28 @@
-import type { NewsAnswer, NewsItem, NewsRequest } from '@contract/news';
+import type { NewsAnswer, NewsRequest } from '@contract/news';
 import { createLoader, useSource } from '@/content/loader';
-import { createRecordReader } from '@/content/records';
 import { type Asked, requestAsUser, withLanguage } from '@/content/requests';
+import type { Notice } from '@/navigation/routes';
+import { toNotices } from './toNotices';
 
-const initial: { notices: NewsItem[] } = { notices: [] };
-
-const readNews = createRecordReader<NewsItem>({
-  type: 'generic_message',
-  title: '',
-  description: '',
-}).readList('news');
+const initial: { notices: Notice[] } = { notices: [] };
 
 /** Short announcements of the backend. */
 export function createNotices() {
-  const { load, ...loader } = createLoader(initial, 'errors.loadNoticesError');
+  // Nobody asked for notices, so whatever went wrong is told in the words that people know.
+  const { load, ...loader } = createLoader(initial, 'errors.networkError');
   return {
     ...loader,
     /** Answers what there is to show, which is nothing after a failure. */
-    async fetchNotices(request: Asked<NewsRequest>): Promise<NewsItem[]> {
-      const answer = await load({
-        request: async (signal) =>
-          readNews(
-            await requestAsUser<NewsAnswer>('/user-news', {
-              method: 'POST',
-              body: withLanguage(request),
-              signal,
-            }),
-          ),
-        take: ({ news }) => ({ notices: news }),
+    async fetchNotices(request: Asked<NewsRequest>): Promise<Notice[]> {
+      const notices = await load({
+        request: async (signal) => {
+          const body = withLanguage(request);
+          return toNotices(await requestAsUser<NewsAnswer>('/user-news', { method: 'POST', body, signal }));
+        },
+        take: (notices) => ({ notices }),
         failed: initial,
       });
-      return answer?.news ?? [];
+      return notices ?? [];
     },
   };
 }

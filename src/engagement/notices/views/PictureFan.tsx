@@ -1,0 +1,51 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { size } from '@/ui/look/device';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { RemoteImage } from '@/ui/pictures/RemoteImage';
+import { grow } from './noticeMotion';
+
+/** Up to three pictures that open like a hand of cards; the first one lies in front, in the middle. */
+export function PictureFan({ images: [middle, left, right] }: { images: (string | null)[] }) {
+  const { styles: moving } = useTimeline(opening);
+  // The last one lies in front.
+  const cards = { left, right, middle };
+  return (
+    <View style={styles.stage}>
+      {Object.entries(cards).map(
+        ([place, uri]) =>
+          uri && (
+            <Animated.View key={place} style={[styles.card, moving[place as keyof typeof cards]]}>
+              <RemoteImage uri={uri} priority="high" style={styles.picture} />
+            </Animated.View>
+          ),
+      )}
+    </View>
+  );
+}
+
+const side = size({ phone: 170, small: 150, tablet: 260 });
+const stage = { width: Math.round(side * 1.8), height: Math.round(side * 1.5) };
+
+/** From behind the middle one out to its side: -1 is the left. */
+const spread = (direction: -1 | 1, at: number): Timeline<'card'>['card'] => {
+  const swing = { at, spring: { damping: 14, stiffness: 120 } };
+  return {
+    opacity: { from: 0, to: 1, at, ms: 280 },
+    translateX: { from: 0, to: direction * side * 0.6, ...swing },
+    translateY: { from: side * 0.25, to: side * 0.13, ...swing },
+    rotate: { from: 0, to: direction * 14, ...swing },
+    scale: { from: 0.9, to: 1, ...swing },
+  };
+};
+
+const opening = { middle: grow(420, 340), left: spread(-1, 540), right: spread(1, 580) };
+
+const styles = StyleSheet.create({
+  stage: { ...stage, marginVertical: 8 },
+  card: {
+    position: 'absolute',
+    left: (stage.width - side) / 2,
+    top: (stage.height - side) / 2,
+  },
+  picture: { width: side, height: side, borderRadius: 24 },
+});

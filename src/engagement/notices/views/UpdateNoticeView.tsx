@@ -1,0 +1,51 @@
+import { Animated, StyleSheet } from 'react-native';
+import { t } from '@/i18n/i18n';
+import type { Notice } from '@/navigation/routes';
+import { settings } from '@/platform/settings';
+import { urls } from '@/platform/urls';
+import { size } from '@/ui/look/device';
+import { useTimeline } from '@/ui/motion/timeline';
+import { Picture } from '@/ui/pictures/Picture';
+import { PrimaryButton } from '@/ui/press/PrimaryButton';
+import { NoticeFrame } from './NoticeFrame';
+import { rise, swell } from './noticeMotion';
+import { NoticeText, NoticeTitle, pictureGap } from './parts';
+
+function openStore() {
+  urls
+    .open(settings.storePageUrl)
+    .catch((error) => console.error('Error al intentar abrir la tienda:', error));
+}
+
+/** A new version of the app waits in the store. */
+export function UpdateNoticeView({ notice }: { notice: Notice }) {
+  const { styles: moving } = useTimeline(entrance);
+  const button = (
+    <PrimaryButton
+      label={t('notice.update')}
+      accessibilityHint={t('notice.accessibility.updateHint')}
+      onPress={openStore}
+    />
+  );
+  return (
+    <NoticeFrame foot={<Animated.View style={moving.foot}>{button}</Animated.View>}>
+      <Animated.View style={[styles.stage, moving.picture]}>
+        <Picture name="update" style={styles.picture} />
+      </Animated.View>
+      <NoticeTitle text={notice.title} style={moving.title} />
+      <NoticeText text={notice.description} style={moving.text} />
+    </NoticeFrame>
+  );
+}
+
+const entrance = {
+  picture: swell(640, 0.98),
+  title: rise(780, 260, 12),
+  text: rise(880, 260, 14),
+  foot: rise(960, 240, 20),
+};
+
+const styles = StyleSheet.create({
+  stage: { width: '100%', marginBottom: pictureGap },
+  picture: { width: '100%', height: size({ phone: 260, small: 200, tablet: 300 }) },
+});

@@ -1,0 +1,29 @@
+import { hasNativeDriver } from '@/ui/motion/nativeDriver';
+
+/** A phone slides the page in before anything on it moves; a browser shows it at once. */
+const pageSlide = hasNativeDriver ? 400 : 0;
+
+const springFrom = (from: number, to: number, at: number, stiffness: number) => ({
+  from,
+  to,
+  at: pageSlide + at,
+  spring: { damping: 16, stiffness },
+});
+
+/** Appears, `at` milliseconds after the page. */
+export const fade = (at: number, ms: number) => ({ opacity: { from: 0, to: 1, at: pageSlide + at, ms } });
+
+/** Appears while it slides up to its place. */
+export const rise = (at: number, ms: number, height: number) => ({
+  ...fade(at, ms),
+  translateY: springFrom(height, 0, at, 140),
+});
+
+/** Reaches its full size with a little swing. */
+export const swell = (at: number, from: number) => ({ scale: springFrom(from, 1, at, 150) });
+
+/** Appears while it grows. */
+export const grow = (at: number, ms: number) => ({ ...fade(at, ms), ...swell(at, 0.95) });
+
+/** How the close button comes in; people may leave before they have seen everything. */
+export const closeEntrance = fade(220, 320);

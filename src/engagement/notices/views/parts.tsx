@@ -1,0 +1,57 @@
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { size } from '@/ui/look/device';
+import { useTheme } from '@/ui/look/theme';
+import { RemoteImage } from '@/ui/pictures/RemoteImage';
+import { Body, Heading, Title } from '@/ui/text/texts';
+
+interface PartProps {
+  /** Where there is none, the part takes no room. */
+  text: string | null | undefined;
+  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+}
+
+export const NoticeTitle = ({ text, style }: PartProps) =>
+  text ? (
+    <Animated.View style={style}>
+      <Title style={styles.text}>{text}</Title>
+    </Animated.View>
+  ) : null;
+
+export const NoticeText = ({ text, style }: PartProps) =>
+  text ? (
+    <Animated.View style={style}>
+      <Body faded style={[styles.text, styles.below]}>
+        {text}
+      </Body>
+    </Animated.View>
+  ) : null;
+
+/** What is new, by its name. */
+export function NoticeName({ text, style }: PartProps) {
+  const { accent } = useTheme();
+  if (!text) return null;
+  return (
+    <Animated.View style={style}>
+      <Heading style={[styles.text, { color: accent }]}>{text}</Heading>
+    </Animated.View>
+  );
+}
+
+export const NoticePicture = ({ text: uri, style }: PartProps) =>
+  uri ? (
+    <Animated.View style={[styles.frame, style]}>
+      <RemoteImage uri={uri} priority="high" style={styles.picture} />
+    </Animated.View>
+  ) : null;
+
+/** Above and below what a notice shows. */
+export const pictureGap = size({ phone: 28, small: 20, tablet: 36 });
+
+const side = size({ phone: 220, small: 180, tablet: 260 });
+
+const styles = StyleSheet.create({
+  text: { maxWidth: 520, textAlign: 'center' },
+  below: { marginTop: 12 },
+  frame: { marginVertical: pictureGap },
+  picture: { width: side, height: side, borderRadius: 24 },
+});
