@@ -1,9 +1,9 @@
 import { checkAccessibility } from './support/accessibility';
-import { seedStore, signInAsAccount } from './support/start';
+import { returning, seedStore, signInAsAccount } from './support/start';
 import { expect, tablet, test } from './support/test';
 
 const favorites = (...ids: number[]) => ({
-  '@onboarding_state': { onboardingCompleted: true },
+  ...returning,
   '@favorite_categories': {
     categories: ids.map((id) => ({ id, updatedAt: `2026-01-0${id}T00:00:00.000Z` })),
   },

@@ -23,8 +23,13 @@ export const seedStore = (page: Page, documents: Record<string, unknown>) =>
     documents,
   );
 
-export const finishOnboarding = (page: Page) =>
-  seedStore(page, { '@onboarding_state': { onboardingCompleted: true } });
+/** The stores of somebody who has been here before: no notice covers the tabs. */
+export const returning = {
+  '@onboarding_state': { onboardingCompleted: true },
+  '@notices_seen_v1': { seenIds: Array.from({ length: 100 }, (_, id) => id) },
+};
+
+export const finishOnboarding = (page: Page) => seedStore(page, returning);
 
 async function askIdentity<Answer>(operation: string, body: object, headers = {}): Promise<Answer> {
   const answer = await fetch(`${identityAddress}/accounts:${operation}?key=${apiKey}`, {

@@ -33,7 +33,7 @@ export function OnboardingScreen() {
       );
     }
     await Promise.all([LocalOnboardingService.markOnboardingCompleted(), wait(doubleTap)]);
-    resetRoot('TabNavigator');
+    resetRoot('TabNavigator', { firstTime: true });
   }
 
   return (

@@ -5,7 +5,6 @@ const files = {
   dice: require('@assets/dice.png'),
   noConnectionLight: require('@assets/noConnectionLight.png'),
   noConnectionDark: require('@assets/noConnectionDark.png'),
-  update: require('@assets/notice/update.png'),
   defaultPlayer: require('@assets/games/default.png'),
 };
 

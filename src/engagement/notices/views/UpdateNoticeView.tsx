@@ -11,6 +11,8 @@ import { NoticeFrame } from './NoticeFrame';
 import { rise, swell } from './noticeMotion';
 import { NoticeText, NoticeTitle, pictureGap } from './parts';
 
+const somethingNew: number = require('@assets/notice/update.png');
+
 function openStore() {
   urls
     .open(settings.storePageUrl)
@@ -30,7 +32,7 @@ export function UpdateNoticeView({ notice }: { notice: Notice }) {
   return (
     <NoticeFrame foot={<Animated.View style={moving.foot}>{button}</Animated.View>}>
       <Animated.View style={[styles.stage, moving.picture]}>
-        <Picture name="update" style={styles.picture} />
+        <Picture source={somethingNew} style={styles.picture} />
       </Animated.View>
       <NoticeTitle text={notice.title} style={moving.title} />
       <NoticeText text={notice.description} style={moving.text} />
