@@ -32,11 +32,11 @@ test('after a success the app asks for a rating, and takes "later" for an answer
   await seedStore(page, { ...returning, '@rating_prompt_pending_trigger': 'level_2' });
   await page.goto('/');
   const question = page.getByRole('heading', { name: 'Do you like Quelvar Vede?' });
-  await page.waitForResponse(/user-news/);
+  // Only once the notices are known does a change of tabs lead to the question.
   await expect(async () => {
-    await page.getByRole('tab', { name: 'Explore' }).click({ timeout: 500 });
-    await page.getByRole('tab', { name: 'Home' }).click({ timeout: 500 });
-    await expect(question).toBeVisible({ timeout: 500 });
+    const otherTab = page.getByRole('tab', { selected: false }).first();
+    if (await question.isHidden()) await otherTab.click({ timeout: 500 });
+    await expect(question).toBeVisible({ timeout: 1000 });
   }).toPass();
   await page.getByRole('button', { name: 'Later' }).click();
   await expect(question).toBeHidden();
