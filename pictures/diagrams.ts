@@ -50,7 +50,7 @@ function constellation(stars: readonly Star[], figure: readonly number[][]) {
     '#141C40',
     line(path, 0.25, '#8E9BE0') +
       all(points, ({ x, y }, index) =>
-        disc(x, y, (stars[index]?.[2] ?? 0.6) * 1.3, stars[index]?.[3] ?? '#FFF6D8'),
+        disc(x, y, (stars[index]?.[2] ?? 0.6) * 1.1, stars[index]?.[3] ?? '#FFF6D8'),
       ),
   );
 }
@@ -88,14 +88,14 @@ const gear = (x: number, y: number, radius: number, teeth: number, colour: strin
 const figure = (x: number, y: number) =>
   card(
     '#FDE9DA',
-    `<g fill="#C98B6B"><circle cx="24" cy="5.4" r="3.4"/><path d="M22.6 8h2.8v2.5h-2.8z"/><path d="M17.5 10.2h13c1.7 0 2.6 1 2.8 2.6l1.4 10.8h-2.6l-1.7-9.4l-.5 12.8H18.1l-.5-12.8l-1.7 9.4h-2.6l1.4-10.8c.2-1.6 1.1-2.6 2.8-2.6"/></g>${disc(22.7, 4.9, 0.35, ink)}${disc(25.3, 4.9, 0.35, ink)}${line('M22.7 6.6q1.3 1 2.6 0', 0.4)}${line('M24 20.4v.5', 0.6, '#9A5F43')}${disc(x, y, 1.25, '#fff')}${disc(x, y, 0.9, '#E5173B')}`,
+    `<g fill="#C98B6B"><circle cx="24" cy="5.4" r="3.4"/><path d="M22.6 8h2.8v2.5h-2.8z"/><path d="M17.5 10.2h13c1.7 0 2.6 1 2.8 2.6l1.4 10.8h-2.6l-1.7-9.4l-.5 12.8H18.1l-.5-12.8l-1.7 9.4h-2.6l1.4-10.8c.2-1.6 1.1-2.6 2.8-2.6"/></g>${disc(22.7, 4.9, 0.35, ink)}${disc(25.3, 4.9, 0.35, ink)}${line('M23 6.8h2', 0.4)}${line('M24 20.4v.5', 0.6, '#9A5F43')}${disc(x, y, 1.25, '#fff')}${disc(x, y, 0.9, '#E5173B')}`,
   );
 
 const romanStrokes: Record<string, readonly [path: string, width: number]> = {
   I: ['M1 0v9', 2],
   X: ['M0 0l5 9M5 0l-5 9', 5],
   L: ['M0 0v9h4', 4],
-  C: ['M5.5 1.6a4.5 4.5 0 1 0 0 5.8', 5.5],
+  C: ['M7.9 1.6a4.5 4.5 0 1 0 0 5.8', 7.9],
   M: ['M0 9l1-9l3 7l3-7l1 9', 8],
 };
 
