@@ -130,6 +130,27 @@ const mistakes: [what: string, files: Record<string, string>, problem: string][]
     'collections.md:4: there is no article "bees"',
   ],
   [
+    'a prize that nobody can draw',
+    changed('showcases.md', 'orion', 'onion'),
+    'showcases.md:5: there is no prize "onion" drawn for "stars"',
+  ],
+  [
+    'a prize whose id is taken',
+    changed('showcases.md', '- 21', '- 12'),
+    'showcases.md:12: "12" is taken by showcases.md:5',
+  ],
+  [
+    'a reward that cannot be given',
+    changed('events.md', 'extra_life', 'extra_cake'),
+    'events.md:9: expected a reward',
+  ],
+  ['an event without an end', changed('events.md', '1 day', 'ever'), 'events.md:1: an event has a mode'],
+  [
+    'a notice about something unknown',
+    changed('news.md', 'showcase legends', 'showcase lemons'),
+    'news.md:8: "showcase lemons" is neither',
+  ],
+  [
     'a misspelt field',
     changed('categories.md', 'icon:', 'ikon:'),
     'categories.md:3: expected one of the fields',
