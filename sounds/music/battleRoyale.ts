@@ -75,9 +75,32 @@ export const battleRoyale: Piece = {
       side: 0.5,
       echo: 0.6,
     },
-    { line: beats(lowDrum, 24, ['x . . x x . . .', 'x . . x x . o .']), level: -20, echo: 0.05 },
-    { line: beats(highDrum, 24, ['. . x . . . x x', '. . x . . o x x']), level: -15, side: 0.4 },
-    { line: beats(shaker, 24, ['x o o x o o x o x o o x o o x o']), level: -20, side: -0.4 },
-    { line: beats(block, 24, ['x . . x . . x . . . x . x . . .']), level: -19, side: 0.6 },
+    {
+      line: beats(lowDrum, 'abab abab aaaa aaab abab abab', { a: 'x . . x x . . .', b: 'x . . x x . o .' }),
+      level: -20,
+      echo: 0.05,
+    },
+    {
+      line: beats(highDrum, 'abab abac .b.b .b.c abab abac', {
+        a: '. . x . . . x x',
+        b: '. . x . . o x x',
+        c: '. . x . x x x x',
+      }),
+      level: -15,
+      side: 0.4,
+    },
+    {
+      line: beats(shaker, 'aaaa aaaa bbbb bbbb aaaa aaaa', {
+        a: 'x o o x o o x o x o o x o o x o',
+        b: '. . x . . . x .',
+      }),
+      level: -20,
+      side: -0.4,
+    },
+    {
+      line: beats(block, 'aaaa aaaa .... .... aaaa aaaa', { a: 'x . . x . . x . . . x . x . . .' }),
+      level: -19,
+      side: 0.6,
+    },
   ],
 };

@@ -37,7 +37,7 @@ export const duel: Piece = {
         `. | . . . . E5 - D5 - | C5 - - - - - . . | . | . . . . F5 - E5 - | D5 - - - - - . . | E5 - - - - - - - | . |
          . | . | . | . | . | . | . | .`,
       ),
-      level: -6,
+      level: -8,
       side: -0.3,
       echo: 0.6,
     },
@@ -53,13 +53,21 @@ export const duel: Piece = {
       side: 0.3,
       echo: 0.5,
     },
-    { line: beats(lowDrum, 16, ['x o . . . . . .', 'x o . . x o . .']), level: -19, echo: 0.2 },
     {
-      line: beats(highDrum, 16, ['. . . . . . . .', '. . . . . . . o', '. . . . . . . .', '. . . . . . x x']),
+      line: beats(lowDrum, 'aaab aaab abab abab', { a: 'x o . . . . . .', b: 'x o . . x o . .' }),
+      level: -19,
+      echo: 0.2,
+    },
+    {
+      line: beats(highDrum, '...a ...b ...a ...b', { a: '. . . . . . . x', b: '. . . . . . x x' }),
       level: -13,
       side: 0.4,
     },
-    { line: beats(block, 16, ['x . o . x . o .']), level: -18, side: -0.4 },
-    { line: beats(shaker, 16, ['. . x . . . x .']), level: -21, side: 0.5 },
+    { line: beats(block, '.... aaaa aaaa aa..', { a: 'x . o . x . o .' }), level: -18, side: -0.4 },
+    {
+      line: beats(shaker, 'aaaa aaaa bbbb bbbb', { a: '. . x . . . x .', b: '. . x . . o x o' }),
+      level: -21,
+      side: 0.5,
+    },
   ],
 };

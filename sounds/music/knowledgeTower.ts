@@ -54,8 +54,24 @@ export const knowledgeTower: Piece = {
       side: -0.1,
       echo: 0.5,
     },
-    { line: beats(lowDrum, 20, ['x . . . x . . .', 'x . . o x . . .']), level: -18, echo: 0.1 },
-    { line: beats(highDrum, 20, ['. . o . . . x .', '. . o . . o x .']), level: -14, side: 0.3 },
-    { line: beats(shaker, 20, ['o o x o o o x o']), level: -20, side: -0.5 },
+    {
+      line: beats(lowDrum, '.... abab abab abab aaab', { a: 'x . . . x . . .', b: 'x . . o x . . o' }),
+      level: -18,
+      echo: 0.1,
+    },
+    {
+      line: beats(highDrum, '.... abab abab abac abac', {
+        a: '. . o . . . x .',
+        b: '. . o . . o x .',
+        c: '. . o . x x x x',
+      }),
+      level: -14,
+      side: 0.3,
+    },
+    {
+      line: beats(shaker, 'aaaa aaaa bbbb aaaa bbbb', { a: 'o . x . o . x .', b: 'o o x o o o x o' }),
+      level: -20,
+      side: -0.5,
+    },
   ],
 };

@@ -65,16 +65,19 @@ export function broken(chords: string, patterns: readonly string[]): string {
   return bars.join('|');
 }
 
-/** `x` is a beat, `o` a soft one, `.` none. Patterns take turns through so many bars. */
+/**
+ * The order names the pattern of each bar by a letter, with `.` for a silent bar. In a pattern `x` is a beat, `o` a
+ * soft one, `.` none.
+ */
 export const beats =
-  (voice: Voice, bars: number, patterns: readonly string[]): Line =>
+  (voice: Voice, order: string, patterns: Record<string, string>): Line =>
   (bar) => {
-    const { late, loudness } = human(patterns.join());
-    return Array.from({ length: bars }, (_, index) => {
-      const steps = (patterns[index % patterns.length] ?? '').split(' ');
+    const { late, loudness } = human(order);
+    return [...order.replaceAll(' ', '')].flatMap((name, index) => {
+      const steps = patterns[name]?.split(' ') ?? [];
       return steps.flatMap((step, position) => {
         const at = (index + position / steps.length) * bar + late();
         return step === '.' ? [] : [{ voice, at, loudness: loudness() * (step === 'o' ? 0.45 : 1) }];
       });
-    }).flat();
+    });
   };

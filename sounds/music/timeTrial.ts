@@ -57,15 +57,31 @@ export const timeTrial: Piece = {
       side: -0.1,
       echo: 0.4,
     },
-    { line: beats(lowDrum, 24, ['x . x . x . x .']), level: -19, echo: 0.03 },
-    { line: beats(brush, 24, ['. . x . . . x .', '. . x . . . x o']), level: -16, side: 0.1 },
-    { line: beats(shaker, 24, ['o . x o o . x o o . x o o o x o']), level: -20, side: 0.5 },
     {
-      line: beats(
-        block,
-        24,
-        ['. . . . . . . . ', '. . . . . x . x'].map((bar) => bar.trim()),
-      ),
+      line: beats(lowDrum, 'aaaa aaab aaaa aaab .... aaab', { a: 'x . x . x . x .', b: 'x . x . x . x x' }),
+      level: -19,
+      echo: 0.03,
+    },
+    {
+      line: beats(brush, 'abab abab abab abac .... abac', {
+        a: '. . x . . . x .',
+        b: '. . x . . . x o',
+        c: '. . x . . o x x',
+      }),
+      level: -16,
+      side: 0.1,
+    },
+    {
+      line: beats(shaker, 'aaab aaab cccc cccc aaab cccb', {
+        a: '. . x . . . x .',
+        b: '. . x . . o x o',
+        c: 'o . x o o . x o',
+      }),
+      level: -20,
+      side: 0.5,
+    },
+    {
+      line: beats(block, '.... .... .a.a .a.a aaaa .a.a', { a: '. . . x . x . x' }),
       level: -20,
       side: -0.6,
     },
