@@ -1,6 +1,7 @@
-import { after } from './clock';
+import { after, type Cancel } from './clock';
 
 let region: HTMLElement | undefined;
+let cancelLast: Cancel = () => {};
 
 function liveRegion(): HTMLElement {
   if (region?.isConnected) return region;
@@ -16,7 +17,8 @@ export function announce(text: string) {
   const target = liveRegion();
   // Screen readers speak a change: the same text twice in a row needs an empty moment between.
   target.textContent = '';
-  after(50, () => {
+  cancelLast();
+  cancelLast = after(50, () => {
     target.textContent = text;
   });
 }
