@@ -148,7 +148,9 @@ export function readCatalogue(folder: string): Catalogue {
   });
 
   const generalQuestions = new Map<number, Question[]>();
-  const questionLines = new Map<string, Line>();
+  const questionLines = new Map(
+    articles.flatMap(({ questions }) => questions).map(({ line, texts }) => [texts.en.title, line]),
+  );
   for (const { slug, lines } of filesIn('questions')) {
     const [categoryId] = idsOf([slug], categoryIds, 'category', lines[0] as Line, report);
     const questions = questionsOf(lines, report);
