@@ -72,11 +72,17 @@ export type RootRoutes = {
   };
   StreakScreen: None;
   ProgressScreen: None;
-  ReadingScreen: None;
+  ReadingScreen: { bookId: string; bookTitle?: string; numberOfQuestions?: number };
   OnboardingFlowScreen: None;
   AuthScreen: None;
-  AudioPlayerScreen: None;
-  ImageViewerScreen: None;
+  AudioPlayerScreen: {
+    bookId: string;
+    title: string;
+    audioUrl: string;
+    imageUri: string;
+    numberOfQuestions?: number;
+  };
+  ImageViewerScreen: { imageUri: string; caption?: string };
   LevelsTimelineScreen: None;
   WeeklyRankingScreen: None;
   /** With a kind the page is about that one only. */
@@ -93,7 +99,19 @@ export type RootRoutes = {
     categoryId?: number | number[];
     collectionIds?: number[];
   };
-  ReadingCompletedScreen: None;
+  ReadingCompletedScreen: {
+    bookId: string;
+    bookTitle: string;
+    /** What the article itself is worth, without streak and mission. */
+    experienceGained: number;
+    numberOfQuestions: number;
+    /** Whether it counted as read just now, or did so before and only its questions are open. */
+    articleXPContext: 'just_read' | 'already_read';
+    articleDailyDelta: number;
+    showStreakAnimation?: boolean;
+    streakBefore?: number;
+    streakAfter?: number;
+  };
   QuestionSummaryScreen: None;
   ZenIntroScreen: None;
   ZenQuestionScreen: None;
@@ -126,7 +144,7 @@ export type RootRoutes = {
     final_rank?: number;
   };
   NoConnectionScreen: None;
-  VideoPlayerScreen: None;
+  VideoPlayerScreen: { bookId: string; title?: string; videoUrl?: string; numberOfQuestions?: number };
   NoticeScreen: { notice: Notice; nonce: number };
   LanguageSelectScreen: None;
   FeatureRequestScreen: None;

@@ -16,7 +16,13 @@ async function clearFirst(what: string, clear: () => Promise<void>) {
   }
 }
 
+let wipes = 0;
+
+/** Who finds it changed must not store what was gathered before: it was another user's. */
+export const wipeCount = () => wipes;
+
 async function wipe() {
+  wipes += 1;
   await clearFirst('streak store', LocalStreakService.clearAll);
   await clearFirst('search index', HomeSearchIndex.clearIndex);
   await withAllStoresLocked(keyValueStore.clear);

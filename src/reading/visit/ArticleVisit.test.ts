@@ -1,0 +1,218 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { wipeDevice } from '@/store/documents/wipeDevice';
+import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
+import { ArticleVisit } from './ArticleVisit';
+import { isHalfPlayed, isTextRead, type Medium } from './media';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+
+const today = '2026-03-07';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(`${today}T12:00:00`) });
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  localStorage.clear();
+  setUser({ isAnonymous: true });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const visitTo = (articleId: number, medium: Medium = 'text') =>
+  new ArticleVisit({ articleId, medium, isEnough: (seconds) => seconds >= 60 });
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const kept = (id: number, key = '@reading_progress_') => localStorage.getItem(key + id);
+const xp = LocalExperienceService.getCurrentExperience;
+
+async function read(visit: ArticleVisit, seconds = 60) {
+  await visit.open();
+  visit.start();
+  await pass(seconds);
+}
+
+const streakOf = (...days: number[]) =>
+  LocalStreakService.setCurrentStreak(days.map((day) => `2026-03-0${day}`));
+
+test.each([
+  ['all pages, last one first', 3, [3, 1, 2], 60, true],
+  ['all pages, too quickly', 3, [1, 2, 3], 59.9, false],
+  ['a page left out', 3, [1, 3], 600, false],
+  ['no page yet', 0, [1], 600, false],
+])('a text with %s', (_, pageCount, seen, seconds, expected) =>
+  expect(isTextRead(pageCount, new Set(seen), seconds)).toBe(expected),
+);
+
+test.each([
+  [600, 300, true],
+  [600, 299, false],
+  [0, 5000, false],
+])('a recording of %d s after %d s', (duration, seconds, expected) =>
+  expect(isHalfPlayed(duration, seconds)).toBe(expected),
+);
+
+test.each([
+  ['the first article ever', [], [], 51, { streakBefore: 0, streakAfter: 1, articleDailyDelta: 1 }],
+  ['the seventh day in a row', [1, 2, 3, 4, 5, 6], [], 60, { streakBefore: 6, streakAfter: 7 }],
+  ['a streak that ended', [4, 5], [], 51, { streakBefore: 0, streakAfter: 1, showStreakAnimation: true }],
+  [
+    'the article that completes the mission',
+    [1, 2, 3, 4, 5, 6, 7],
+    [1],
+    102,
+    { streakBefore: 7, streakAfter: 7, showStreakAnimation: false, articleDailyDelta: 1 },
+  ],
+  ['the third of the day', [7], [1, 2], 51, { articleDailyDelta: 0 }],
+])('XP for %s', async (_, streak, readBefore, points, expected) => {
+  await streakOf(...streak);
+  for (const id of readBefore) await LocalDailyMissionsService.markArticleReadToday(id);
+  const visit = visitTo(9);
+  await read(visit);
+  expect(await xp()).toBe(points);
+  expect(visit.celebration('Owls', 5)).toMatchObject({
+    ...expected,
+    bookId: '9',
+    bookTitle: 'Owls',
+    numberOfQuestions: 5,
+    experienceGained: 50,
+    articleXPContext: 'just_read',
+  });
+});
+
+test('time is kept every ten seconds, at each pause and for the next visit, and forgotten when it has served', async () => {
+  const killed = visitTo(9);
+  await read(killed, 25);
+  expect(kept(9)).toBe('20');
+  killed.stop();
+  await pass(600);
+  expect(kept(9)).toBe('25');
+
+  const next = visitTo(9);
+  await read(next, 34);
+  await next.finish();
+  expect(kept(9)).toBe('59');
+  expect(next.celebration('Owls')).toBeUndefined();
+
+  next.start();
+  await pass(1);
+  expect(await LocalArticlesService.getArticleReadData(9)).toMatchObject({
+    readingTime: 60,
+    listeningTime: 0,
+    reachedLastPage: true,
+  });
+  expect(kept(9)).toBeNull();
+  await pass(30);
+  await next.finish();
+  expect(kept(9)).toBeNull();
+});
+
+test('nothing is written over the minutes of earlier visits before they are known', async () => {
+  localStorage.setItem('@reading_progress_9', '50');
+  let answer = (_: string | null) => {};
+  const slow = new Promise<string | null>((resolve) => {
+    answer = resolve;
+  });
+  const get = keyValueStore.get;
+  jest
+    .spyOn(keyValueStore, 'get')
+    .mockImplementation((key) => (key.startsWith('@reading_progress') ? slow : get(key)));
+  const visit = visitTo(9);
+  void visit.open();
+  visit.start();
+  await pass(3);
+  const finished = visit.finish();
+  await pass(1);
+  expect(kept(9)).toBe('50');
+  answer('50');
+  await finished;
+  expect(kept(9)).toBe('53');
+});
+
+test.each(['@read_articles', '@streak_days_v1', '@daily_missions_v1', '@user_experience'])(
+  'when %s cannot be written at first, everything is still stored exactly once',
+  async (failing) => {
+    const set = keyValueStore.set;
+    let failures = 3;
+    jest.spyOn(keyValueStore, 'set').mockImplementation(async (key, value) => {
+      if (key === failing && failures > 0) {
+        failures -= 1;
+        throw new Error('disk full');
+      }
+      await set(key, value);
+    });
+    const visit = visitTo(9);
+    await read(visit, 70);
+    await visit.finish();
+    expect(visit.state.get().isRead).toBe(true);
+    // A streak that can't be stored costs its share, not the article.
+    expect(await xp()).toBe(failing === '@streak_days_v1' ? 50 : 51);
+    expect(await LocalExperienceService.getExperienceHistory()).toHaveLength(1);
+    expect(await LocalArticlesService.getArticleReadData(9)).toHaveProperty(
+      'readingTime',
+      failing === '@read_articles' ? 63 : 60,
+    );
+  },
+);
+
+test('a recording is settled on leaving, once, by whoever asks first', async () => {
+  const visit = visitTo(9, 'audio');
+  localStorage.setItem('@reading_progress_9', '12');
+  await read(visit, 200);
+  expect(visit.state.get()).toEqual({ isEarned: true, isRead: false });
+  await Promise.all([visit.finish(), visit.finish()]);
+  await visit.finish();
+  expect(await xp()).toBe(51);
+  expect(await LocalArticlesService.getArticleReadData(9)).toMatchObject({
+    readingTime: 0,
+    listeningTime: 200,
+    reachedLastPage: false,
+  });
+  expect([kept(9), kept(9, '@listening_progress_')]).toEqual([null, null]);
+});
+
+test.each([
+  ['open questions lead to them', 5, false, { articleXPContext: 'already_read' }],
+  ['answered ones lead back', 5, true, undefined],
+  ['none lead back', 0, false, undefined],
+])('an article read before earns nothing again; %s', async (_, numberOfQuestions, isAnswered, expected) => {
+  await LocalArticlesService.markArticleAsRead(9);
+  if (isAnswered) await LocalArticlesService.setQuestionsAnswered(9);
+  const visit = visitTo(9);
+  visit.start();
+  await read(visit, 100);
+  await visit.finish();
+  expect(await xp()).toBe(0);
+  expect(kept(9)).toBeNull();
+  const celebration = visit.celebration('Owls', numberOfQuestions);
+  if (expected) expect(celebration).toMatchObject(expected);
+  else expect(celebration).toBeUndefined();
+});
+
+test('the same article finished on another page meanwhile earns nothing here', async () => {
+  const below = visitTo(9);
+  await read(below, 30);
+  await below.finish();
+  await read(visitTo(9), 60);
+  below.start();
+  await pass(60);
+  expect(await xp()).toBe(51);
+  expect(below.state.get().isRead).toBe(true);
+});
+
+test('after the device was wiped for its next user nothing of this one is stored', async () => {
+  const unfinished = visitTo(8);
+  const earned = visitTo(9, 'audio');
+  await read(unfinished, 30);
+  await read(earned, 60);
+  await wipeDevice();
+  await pass(30);
+  await unfinished.finish();
+  await earned.finish();
+  expect(localStorage).toHaveLength(0);
+});

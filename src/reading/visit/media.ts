@@ -1,0 +1,27 @@
+/** An article is read, heard or watched. */
+export type Medium = 'text' | 'audio' | 'video';
+
+/** Under which name the seconds spent on an unfinished article are kept, followed by its id. */
+export const progressKeys: Record<Medium, string> = {
+  text: '@reading_progress_',
+  audio: '@listening_progress_',
+  video: '@video_watch_progress_',
+};
+
+/** What is forgotten once the article counts as read. */
+export const settledKeys: Record<Medium, string[]> = {
+  text: [progressKeys.text, progressKeys.audio],
+  audio: [progressKeys.audio, progressKeys.text],
+  video: [progressKeys.video, progressKeys.text],
+};
+
+const shortestReading = 60;
+
+/** A text counts as read once every page was open, in any order, and a minute was spent on them. */
+export const isTextRead = (pageCount: number, seenPages: ReadonlySet<number>, seconds: number) =>
+  pageCount > 0 &&
+  Array.from({ length: pageCount }, (_, index) => index + 1).every((page) => seenPages.has(page)) &&
+  seconds >= shortestReading;
+
+/** A recording counts once half of it was heard or watched; nobody knows half of an unknown duration. */
+export const isHalfPlayed = (duration: number, seconds: number) => duration > 0 && seconds >= duration / 2;
