@@ -152,17 +152,17 @@ export function drawConstellation({ stars, lines, figure, ground }: Constellatio
   );
   const ticks = Array.from(
     { length: 72 },
-    (_, index) => `<path transform="rotate(${index * 5} 22 22)" d="M22 2.900v${index % 6 ? 0.7 : 1.3}"/>`,
+    (_, index) => `<path transform="rotate(${index * 5} 22 22)" d="M22 2.9v${index % 6 ? 0.7 : 1.3}"/>`,
   );
   const paths = lines.map(([from, to]) => {
     const [start, end] = [spots[from], spots[to]];
     return start && end ? `M${start.x} ${start.y}L${end.x} ${end.y}` : '';
   });
   return [
-    `<path fill="${mixed(ground, '#0A0A20', 0.62)}" d="M0 0h44v44H0z"/><circle cx="22" cy="22" r="17.400" fill="${ground}"/>`,
+    `<path fill="${mixed(ground, '#0A0A20', 0.62)}" d="M0 0h44v44H0z"/><circle cx="22" cy="22" r="17.4" fill="${ground}"/>`,
     `<g transform="translate(9.5 9.5) scale(${25 / grid})" opacity=".4">${shapeOf(silhouetteBody(figure), mixed(ground, '#ffffff', 0.5))}</g>`,
     `<g fill="#fff" fill-opacity=".7">${dust.join('')}</g>`,
-    `<g fill="none" stroke="${gold}"><circle cx="22" cy="22" r="19.400" stroke-width=".5"/><circle cx="22" cy="22" r="17.400" stroke-width=".3"/><g stroke-width=".25">${ticks.join('')}</g></g>`,
+    `<g fill="none" stroke="${gold}"><circle cx="22" cy="22" r="19.4" stroke-width=".5"/><circle cx="22" cy="22" r="17.4" stroke-width=".3"/><g stroke-width=".25">${ticks.join('')}</g></g>`,
     `<path d="${paths.join('')}" fill="none" stroke="${gold}" stroke-width=".55" stroke-linecap="round"/>`,
     ...spots.map(
       ({ x, y }, index) =>
