@@ -68,7 +68,8 @@ export function openStandInAd(
   const status = ad.querySelector('[role=status]') as HTMLElement;
   const button = ad.querySelector('button') as HTMLButtonElement;
   button.onclick = onClosed;
-  // Like on a phone, keys reach nothing below the ad.
+  // Like on a phone, keys reach nothing below the ad: a press on it keeps the focus here.
+  ad.tabIndex = -1;
   ad.onkeydown = (event) => event.stopPropagation();
 
   let stopCounting: Cancel = () => {};

@@ -135,7 +135,7 @@ export function Sheet({
         {...(!isLocked && drag.content)}
       >
         <View style={s.gripArea} {...(!isLocked && drag.grip)} {...unspoken}>
-          <View style={s.grip} />
+          {!isLocked && <View style={s.grip} />}
         </View>
         <ScrollView
           style={height !== undefined && s.filling}
