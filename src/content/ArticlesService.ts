@@ -23,6 +23,7 @@ const articles = createRecordReader<Article>({
   question_count: 0,
   categories: [],
 });
+export const readArticle = articles.read;
 const readArticles = articles.readList('articles');
 
 const ask =
@@ -45,7 +46,7 @@ export const ArticlesService = {
     readArticles,
   ),
   getDailyReading: ask<DailyReadingRequest, DailyReadingAnswer>('/daily-reading', ({ article }) => ({
-    article: articles.read(article),
+    article: readArticle(article),
   })),
   getSimilarArticles: ask<SimilarArticlesRequest, SimilarArticlesAnswer>('/similar', readArticles),
 };
