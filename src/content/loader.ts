@@ -73,6 +73,11 @@ export function createLoader<Data extends object>(initial: Data, failure: Failur
     clearError: () => set({ error: null }),
     /** Gives up what is under way: nobody is there to see it. */
     abandon: () => current.abort(),
+    /** As if nothing had been loaded yet. */
+    reset() {
+      current.abort();
+      set({ loading: false, error: null }, initial as Partial<State>);
+    },
   };
 }
 

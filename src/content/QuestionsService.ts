@@ -1,0 +1,63 @@
+import type {
+  ArticleQuestionsAnswer,
+  GeneralQuestionsAnswer,
+  GeneralQuestionsRequest,
+  Question,
+} from '@contract/questions';
+import { withQuery } from '@/api/restClient';
+import { createRecordReader } from './records';
+import { type Asked, requestAsUser, withLanguage } from './requests';
+
+export type GeneralQuestionsQuery = Partial<Asked<GeneralQuestionsRequest>>;
+
+interface ArticleQuestionsQuery {
+  articleId: number;
+  language?: string;
+}
+
+const everyLevel = [1, 2, 3, 4, 5];
+
+const readQuestions = createRecordReader<Question>({
+  title: '',
+  options: [],
+  correctOption: -1,
+  difficulty: 1,
+}).readList('questions');
+
+/** A question that lacks an answer can't be asked. */
+const isWhole = ({ options }: Question) =>
+  options.length === 4 && options.every((option) => typeof option === 'string');
+
+function read<Answer extends { success: boolean; questions: Question[] }>(answer: Answer): Answer {
+  if (answer?.success !== true) throw new Error('No data received or request failed');
+  const { questions } = readQuestions(answer);
+  return { ...answer, questions: questions.filter(isWhole) };
+}
+
+export const QuestionsService = {
+  async getQuestionsByArticleId({ articleId, language }: ArticleQuestionsQuery, signal?: AbortSignal) {
+    // It may come from a link.
+    if (!Number.isInteger(articleId) || articleId < 1) throw new Error(`No article has the id ${articleId}`);
+    const path = withQuery(`/user-questions/article/${articleId}`, withLanguage({ language }));
+    return read(await requestAsUser<ArticleQuestionsAnswer>(path, { signal }));
+  },
+  /** Questions of any articles: by categories and levels, without those that were asked before. */
+  async getGeneralQuestions(query: GeneralQuestionsQuery = {}, signal?: AbortSignal) {
+    const body = {
+      ...withLanguage(query),
+      favoriteCategories: query.favoriteCategories ?? [],
+      excludedQuestions: query.excludedQuestions ?? [],
+      difficulties: query.difficulties ?? everyLevel,
+      limit: query.limit || 15,
+      priorize: query.priorize ?? 'difficulty',
+      eventId: typeof query.eventId === 'number' ? query.eventId : undefined,
+    };
+    return read(
+      await requestAsUser<GeneralQuestionsAnswer>('/user-questions/general', {
+        method: 'POST',
+        body,
+        signal,
+      }),
+    );
+  },
+};

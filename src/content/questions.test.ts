@@ -1,0 +1,85 @@
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { showToast } from '@/ui/feedback/toast';
+import { QuestionsService } from './QuestionsService';
+import { fakeBackend } from './testing/fakeBackend';
+import { createArticleQuestions } from './useArticleQuestions';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/ui/feedback/toast');
+
+beforeEach(() => {
+  setUser({});
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+const question = { id: 1, title: 'Who?', options: ['a', 'b', 'c', 'd'], correctOption: 2, difficulty: 3 };
+const answered = { success: true, questions: [question], article: { id: 4 }, total_questions: 1 };
+
+const whole = {
+  language: 'en',
+  favoriteCategories: [],
+  excludedQuestions: [],
+  difficulties: [1, 2, 3, 4, 5],
+  limit: 15,
+  priorize: 'difficulty',
+};
+
+test.each([
+  ['everything left open', undefined, whole],
+  ['a limit of 0 and another language', { limit: 0, language: 'fr' }, whole],
+  [
+    'the levels of a tower',
+    { difficultyPattern: [1, 2], limit: 2 },
+    { ...whole, difficultyPattern: [1, 2], limit: 2 },
+  ],
+  [
+    'an event by its number',
+    { eventId: 12, priorize: 'event' as const },
+    { ...whole, eventId: 12, priorize: 'event' },
+  ],
+  ['an event as a text', { eventId: '12' as never }, whole],
+])('asking for general questions: %s', async (_, query, sent) => {
+  const { take } = fakeBackend({ '/user-questions/general': answered });
+  await QuestionsService.getGeneralQuestions(query);
+  expect(take('/user-questions/general')).toEqual([sent]);
+});
+
+test('the questions of an article come with it; one that lacks an answer is left out', async () => {
+  const { take } = fakeBackend({
+    '/user-questions/article/4': {
+      ...answered,
+      questions: [{ ...question, id: 2, options: ['a'] }, question],
+    },
+  });
+  const questions = createArticleQuestions();
+  await questions.fetchQuestions(4);
+  expect(take('/user-questions/article/4')).toEqual([{ language: 'en' }]);
+  expect(questions.state.get()).toMatchObject({ questions: [question], articleInfo: { id: 4 }, error: null });
+});
+
+test.each([
+  ['a refusal', 4, 500],
+  ['an answer that says it failed', 4, { ...answered, success: false }],
+  ['an answer without questions', 4, { success: true }],
+  ['no article at all', Number.NaN, answered],
+])('%s ends in a message and leaves nothing behind', async (_, articleId, answer) => {
+  const { answers } = fakeBackend({ '/user-questions': answered });
+  const questions = createArticleQuestions();
+  await questions.fetchQuestions(4);
+  answers['/user-questions'] = answer;
+  await questions.fetchQuestions(articleId);
+  expect(questions.state.get()).toMatchObject({ questions: [], articleInfo: undefined, loading: false });
+  expect(showToast).toHaveBeenCalledWith(
+    'error',
+    expect.objectContaining({ title: 'Error loading questions' }),
+  );
+});
+
+test('what arrives after the user has gone on changes nothing', async () => {
+  fakeBackend({ '/user-questions': answered });
+  const questions = createArticleQuestions();
+  const loading = questions.fetchQuestions(4);
+  questions.resetState();
+  await loading;
+  expect(questions.state.get()).toMatchObject({ questions: [], loading: false, error: null });
+});

@@ -1,0 +1,46 @@
+import type { ArticleQuestionsAnswer, Question } from '@contract/questions';
+import { createLoader, useSource } from './loader';
+import { type GeneralQuestionsQuery, QuestionsService } from './QuestionsService';
+
+interface QuestionsData {
+  questions: Question[];
+  /** The article that the questions belong to; general ones belong to none. */
+  articleInfo?: ArticleQuestionsAnswer['article'];
+  totalQuestions: number;
+}
+
+const initial: QuestionsData = { questions: [], articleInfo: undefined, totalQuestions: 0 };
+
+/** The questions of an article, or others. */
+export function createArticleQuestions() {
+  const { load, reset, ...loader } = createLoader(initial, 'errors.loadQuestionsError');
+  return {
+    ...loader,
+    fetchQuestions: (articleId: number) =>
+      load({
+        request: (signal) => QuestionsService.getQuestionsByArticleId({ articleId }, signal),
+        take: ({ questions, article, total_questions }) => ({
+          questions,
+          articleInfo: article,
+          totalQuestions: total_questions,
+        }),
+        failed: initial,
+      }),
+    fetchGeneralQuestions: (query?: GeneralQuestionsQuery) =>
+      load({
+        request: (signal) => QuestionsService.getGeneralQuestions(query, signal),
+        take: ({ questions, total_questions }) => ({
+          questions,
+          articleInfo: undefined,
+          totalQuestions: total_questions,
+        }),
+        failed: initial,
+      }),
+    /** Forgets what was loaded, and what is on its way. */
+    resetState: reset,
+  };
+}
+
+export type ArticleQuestions = ReturnType<typeof createArticleQuestions>;
+
+export const useArticleQuestions = () => useSource(createArticleQuestions);
