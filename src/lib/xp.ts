@@ -1,3 +1,6 @@
+/** What an article brings that counts as read for the first time, before the multipliers. */
+export const articlePoints = 50;
+
 /** What a reading streak makes of every award: a hundredth more per day, and a fifth from a whole week on. */
 export const computeStreakMultiplier = (days: number) => (days >= 7 ? 1.2 : 1 + 0.01 * days);
 

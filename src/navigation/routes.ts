@@ -38,6 +38,39 @@ export interface Notice {
   showcase?: { id: number; title: string | null; images: (string | null)[] };
 }
 
+export interface QuestionResult {
+  id: number;
+  difficulty: number;
+  isCorrect: boolean;
+}
+
+/** A question as it was asked and answered, for looking at it again. */
+export interface QuestionHistoryEntry {
+  id: number;
+  title: string;
+  options: string[];
+  correctOptionIndex: number;
+  difficulty: number;
+  image?: string;
+  /** Absent when the user picked none. */
+  userSelectedOption?: number;
+  isCorrect: boolean;
+}
+
+/** What a summary replays. All of its XP is stored already. */
+export interface QuestionSummaryParams {
+  questionResults?: QuestionResult[];
+  /** Handed on to the list of questions that can be reported. */
+  questions?: QuestionHistoryEntry[];
+  /** Whether questions were answered; true unless given. */
+  showQuestions?: boolean;
+  /** Whether the article counted as read just now; true unless given. */
+  showArticleXPParts?: boolean;
+  /** By how much the article, and the answers, brought their daily missions forward. */
+  articleMissionDelta?: number;
+  questionsMissionDelta?: number;
+}
+
 export type TabName = 'Home' | 'Search' | 'Games' | 'Profile';
 
 type None = undefined;
@@ -112,7 +145,7 @@ export type RootRoutes = {
     streakBefore?: number;
     streakAfter?: number;
   };
-  QuestionSummaryScreen: None;
+  QuestionSummaryScreen: QuestionSummaryParams | None;
   ZenIntroScreen: None;
   ZenQuestionScreen: None;
   GameSummaryScreen: None;
@@ -158,8 +191,15 @@ export type RootRoutes = {
   ForgotPasswordScreen: None;
   EmailChangePasswordScreen: None;
   NotFoundScreen: { type: 'article' | 'event' | 'collection' };
-  QuestionListScreen: None;
-  ReportQuestionScreen: None;
+  QuestionListScreen: { questions?: QuestionHistoryEntry[] } | None;
+  ReportQuestionScreen: {
+    id: number;
+    title: string;
+    image?: string;
+    options: string[];
+    correctOptionIndex: number;
+    difficulty: number;
+  };
   LoginPostFlowScreen: None;
 };
 

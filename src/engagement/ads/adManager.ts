@@ -6,6 +6,8 @@ export interface AdState {
   /** An ad is there to be shown. */
   isLoaded: boolean;
   isLoading: boolean;
+  /** An ad covers the app, or is on its way to. */
+  isShowing: boolean;
   /** No ad came, though it was asked for several times. */
   hasFailed: boolean;
   /** The user has earned the reward of the ad that is or was on the screen. */
@@ -33,6 +35,7 @@ const restAfterAd = 500;
 const loading: AdState = {
   isLoaded: false,
   isLoading: true,
+  isShowing: false,
   hasFailed: false,
   isEarnedReward: false,
   isClosed: false,
@@ -57,7 +60,7 @@ export function createAdManager({ request }: Pick<Ads, 'request'>, unit: AdUnit)
       },
       onEarnedReward: () => state.set({ isEarnedReward: true }),
       onClosed() {
-        state.set({ isClosed: true });
+        state.set({ isClosed: true, isShowing: false });
         timers.after(restAfterAd, load);
         settle(true);
       },
@@ -92,7 +95,7 @@ export function createAdManager({ request }: Pick<Ads, 'request'>, unit: AdUnit)
       load();
       return undefined;
     }
-    state.set({ isLoaded: false, isLoading: true });
+    state.set({ isLoaded: false, isLoading: true, isShowing: true });
     return new Promise((resolve) => {
       endShowing = resolve;
       ad?.show().catch((error) => {

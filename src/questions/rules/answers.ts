@@ -1,24 +1,8 @@
 import type { Question } from '@contract/questions';
+import type { QuestionHistoryEntry, QuestionResult } from '@/navigation/routes';
 import { upsert } from '@/store/documents/entries';
 
-export interface QuestionResult {
-  id: number;
-  difficulty: number;
-  isCorrect: boolean;
-}
-
-/** A question as it was asked and answered, for looking at it again. */
-export interface QuestionHistoryEntry {
-  id: number;
-  title: string;
-  options: string[];
-  correctOptionIndex: number;
-  difficulty: number;
-  image?: string;
-  /** Absent when the user picked none. */
-  userSelectedOption?: number;
-  isCorrect: boolean;
-}
+export type { QuestionHistoryEntry, QuestionResult };
 
 /** At most one result per question: a later one goes to the end. */
 export const upsertResult = (results: readonly QuestionResult[], entry: QuestionResult): QuestionResult[] => [

@@ -1,5 +1,6 @@
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
+import { articlePoints } from '@/lib/xp';
 import type { RootRoutes } from '@/navigation/routes';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { wipeCount } from '@/store/documents/wipeDevice';
@@ -99,7 +100,7 @@ export class ArticleVisit {
       bookId: String(this.#rules.articleId),
       bookTitle,
       numberOfQuestions,
-      experienceGained: 50,
+      experienceGained: articlePoints,
       articleDailyDelta: gains.articleDailyDelta,
     };
     if (this.#hasCompleted) {

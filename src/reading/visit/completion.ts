@@ -1,13 +1,12 @@
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
-import { awardedXP, computeStreakMultiplier } from '@/lib/xp';
+import { articlePoints, awardedXP, computeStreakMultiplier } from '@/lib/xp';
+import { missionPoints } from '@/store/progress/dailyMissions';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import type { Medium } from './media';
 
-const articlePoints = 50;
-const missionPoints = 35;
 const mission = 'read_2_articles';
 const streakWorthRating = 3;
 const articlesWorthRating = 3;
@@ -60,7 +59,7 @@ export function createCompletion(articleId: number, medium: Medium) {
         hasCompletedMission = after.completed && !before.completed;
       });
       await once('XP', async () => {
-        const points = articlePoints + (hasCompletedMission ? missionPoints : 0);
+        const points = articlePoints + (hasCompletedMission ? missionPoints(mission) : 0);
         const multiplier = computeStreakMultiplier(await streakLength());
         await LocalExperienceService.addExperience(awardedXP(points, multiplier));
       });

@@ -3,13 +3,16 @@ import { clamp, clampNonNegativeInt, finiteOrZero } from '@/lib/numbers';
 import { distinctTexts } from '../documents/entries';
 
 const rules = {
-  read_2_articles: { target: 2, tracked: 'articles' },
-  correct_5_questions: { target: 5, tracked: 'questions' },
-  play_1_game: { target: 1, tracked: 'games' },
+  read_2_articles: { target: 2, tracked: 'articles', points: 35 },
+  correct_5_questions: { target: 5, tracked: 'questions', points: 40 },
+  play_1_game: { target: 1, tracked: 'games', points: 40 },
 } as const;
 
 export type MissionId = keyof typeof rules;
 type Tracked = (typeof rules)[MissionId]['tracked'];
+
+/** What completing a mission adds to the award of the moment, before the multipliers. */
+export const missionPoints = (id: MissionId): number => rules[id].points;
 
 export interface DailyMission {
   id: MissionId;

@@ -60,3 +60,9 @@ export function showToast(
 export function showToastCard(card: ReactNode, place: ToastPlace = {}) {
   show('', { type: 'card', props: { card, key: Date.now() } }, place);
 }
+
+/** The level and how far the XP that were just stored have moved it. It begins anew each time. */
+export function showLevelToast(xpGained: number, ms?: number) {
+  const content = { type: 'toastLevel', props: { xpGained, key: Date.now() } };
+  show('', content, { position: 'top', offset: 70, ms });
+}

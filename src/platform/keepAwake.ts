@@ -1,0 +1,9 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+
+/** Keeps the screen from dimming and locking until the answered operation is called. */
+export function keepAwake(reason: string): () => void {
+  activateKeepAwakeAsync(reason).catch(() => {});
+  return () => {
+    deactivateKeepAwake(reason).catch(() => {});
+  };
+}

@@ -1,0 +1,21 @@
+import { createStepWalk } from './stepWalk';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a step ends once, by itself or by a tap, and a double tap skips only one', () => {
+  const leave = jest.fn();
+  const walk = createStepWalk(['read', 'answers', 'total'], leave);
+  const step = () => walk.state.get().step;
+
+  walk.skip();
+  walk.skip();
+  expect(step()).toBe('answers');
+  walk.end('read');
+  expect(step()).toBe('answers');
+  jest.advanceTimersByTime(500);
+  walk.skip();
+  expect(step()).toBe('total');
+  walk.end('total');
+  expect(leave).toHaveBeenCalledTimes(1);
+});

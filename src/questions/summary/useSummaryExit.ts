@@ -1,0 +1,24 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { resetRoot } from '@/navigation/rootNavigation';
+import type { TabName } from '@/navigation/routes';
+import { useHold } from '@/navigation/useHold';
+import { keepAwake } from '@/platform/keepAwake';
+import { showLevelToast } from '@/ui/feedback/toast';
+
+/**
+ * The one way out of a summary: to a tab, with the XP it tells of. Back key, pop and swipe do nothing. While the
+ * summary is in front the screen stays on.
+ */
+export function useSummaryExit(initialTab: TabName): (xpGained: number) => void {
+  const hasLeft = useRef(false);
+  useHold(true, () => true);
+  useFocusEffect(useCallback(() => keepAwake('summary'), []));
+
+  return (xpGained) => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    if (xpGained > 0) showLevelToast(xpGained);
+    resetRoot('TabNavigator', { initialTab });
+  };
+}
