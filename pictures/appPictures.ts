@@ -1,5 +1,6 @@
 import type { AppPictures } from './app/drawn';
 import { eraPictures } from './app/eras';
+import { leavingPictures } from './app/leaving';
 import { noticePictures } from './app/notices';
 import { powerupPictures } from './app/powerups';
 import { shellPictures } from './app/shell';
@@ -11,6 +12,7 @@ export const appPictures: AppPictures = {
   ...eraPictures,
   ...powerupPictures,
   ...noticePictures,
+  ...leavingPictures,
 };
 
 export function drawAppPicture(file: string): Buffer {

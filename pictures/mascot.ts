@@ -34,6 +34,14 @@ const puzzledMouth =
 
 const brows = `<path fill="none" stroke="${brand.deepPurple}" stroke-width=".9" stroke-linecap="round" d="M10.4 10.3c.8-.9 2-1.2 3-.9M21.6 9.4c-.8-.9-2-1.2-3-.6"/>`;
 
+/** Covers the usual eyes with larger ones that shine. */
+const pleading = `
+  <ellipse cx="12" cy="13.6" rx="2.3" ry="2.7" fill="#2E1A3A"/><ellipse cx="20" cy="13.6" rx="2.3" ry="2.7" fill="#2E1A3A"/>
+  <circle cx="12.8" cy="12.5" r=".95" fill="#fff"/><circle cx="20.8" cy="12.5" r=".95" fill="#fff"/>
+  <circle cx="11.3" cy="15" r=".5" fill="#fff"/><circle cx="19.3" cy="15" r=".5" fill="#fff"/>
+  <path fill="none" stroke="${brand.deepPurple}" stroke-width=".9" stroke-linecap="round" d="M9.6 10.6c1.4-.2 2.6-.8 3.3-1.8M22.4 10.6c-1.4-.2-2.6-.8-3.3-1.8"/>
+  <path fill="none" stroke="#8E2F4F" stroke-width=".9" stroke-linecap="round" d="M14 21.6c1.2-1.1 2.8-1.1 4 0"/>`;
+
 const head = (fur: Fur, features: string) =>
   ears(fur.main, brand.yellow) + skull(fur.main, fur.shade) + face + eyes + nostrils + features;
 
@@ -47,6 +55,7 @@ const darkFur: Fur = { main: brand.deepPurple, shade: '#3A2149' };
 
 export const mascotHappy = head(purpleFur, smile);
 export const mascotPuzzled = head(purpleFur, brows + puzzledMouth);
+export const mascotPleading = head(purpleFur, pleading);
 
 const book = `
   <path fill="#fff" d="M3.6 20.2c4.5-1 9-.5 12.4 1.5c3.4-2 7.9-2.5 12.4-1.5v9H3.6z"/>

@@ -1,6 +1,6 @@
 import { icons } from '@iconify-json/fluent-emoji-flat';
 import { diagrams } from './diagrams';
-import { mascotHappy, mascotPuzzled, mascotReading, mascotReadingDark } from './mascot';
+import { mascotHappy, mascotPleading, mascotPuzzled, mascotReading, mascotReadingDark } from './mascot';
 
 const repeat = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
@@ -56,6 +56,7 @@ export const ownDrawings: Record<string, string> = {
 
   mascot: mascotHappy,
   'mascot-puzzled': mascotPuzzled,
+  'mascot-pleading': mascotPleading,
   'mascot-reading': mascotReading,
   'mascot-reading-dark': mascotReadingDark,
 

@@ -1,0 +1,122 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { unspoken } from '@/platform/accessible';
+import { announce } from '@/platform/announce';
+import { size } from '../look/device';
+import { ThemeScope } from '../look/ThemeScope';
+import { themedStyles, useTheme } from '../look/theme';
+import { useAppDarkMode } from '../look/themeMode';
+import { type Timeline, useTimeline } from '../motion/timeline';
+import { useTimers } from '../motion/useTimers';
+import { Picture } from '../pictures/Picture';
+import { PrimaryButton } from '../press/PrimaryButton';
+import { SecondaryButton } from '../press/SecondaryButton';
+import { Body, Heading } from '../text/texts';
+import { Sheet, type SheetHandle } from './Sheet';
+
+interface Choice {
+  label: string;
+  hint?: string;
+  onPress: () => void;
+}
+
+interface ConfirmSheetProps {
+  ref: Ref<SheetHandle>;
+  picture: number;
+  /** The side of its square. */
+  pictureSide?: number;
+  title: string;
+  message: string;
+  stay: Choice;
+  leave: Choice;
+  /** What a screen reader calls the sheet; the title otherwise. */
+  label?: string;
+  /** Spoken each time the sheet is asked to come. */
+  announcement?: string;
+  /** A share of the page. */
+  height?: number;
+}
+
+/** By then the sheet is out of the way of what follows. */
+const answerDelay = 300;
+
+/**
+ * Asks before a page is left. Only its two buttons and the page close it; the back key is the page's business. Inside
+ * a `ThemeScope` the sheet follows that one, its buttons the app.
+ */
+export function ConfirmSheet({
+  ref,
+  label,
+  announcement,
+  height = size({ phone: 0.6, tablet: 0.5 }),
+  ...content
+}: ConfirmSheetProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const timers = useTimers();
+  const [opening, setOpening] = useState(0);
+
+  useImperativeHandle(ref, () => ({
+    present() {
+      setOpening((count) => count + 1);
+      sheet.current?.present();
+      if (announcement) announce(announcement);
+    },
+    dismiss: () => sheet.current?.dismiss(),
+    isVisible: () => sheet.current?.isVisible() ?? false,
+  }));
+
+  const answering = ({ onPress, ...choice }: Choice): Choice => ({
+    ...choice,
+    onPress() {
+      if (!sheet.current?.isVisible()) return;
+      sheet.current.dismiss();
+      timers.after(answerDelay, onPress);
+    },
+  });
+
+  return (
+    <Sheet ref={sheet} label={label ?? content.title} height={height} isLocked onLeave="askPage">
+      <Question key={opening} {...content} stay={answering(content.stay)} leave={answering(content.leave)} />
+    </Sheet>
+  );
+}
+
+type QuestionProps = Pick<
+  ConfirmSheetProps,
+  'picture' | 'pictureSide' | 'title' | 'message' | 'stay' | 'leave'
+>;
+
+function Question({ picture, pictureSide = usualSide, title, message, stay, leave }: QuestionProps) {
+  const s = styles(useTheme());
+  const isAppDark = useAppDarkMode();
+  const entrance = useTimeline(rising);
+  return (
+    <Animated.View style={[s.column, entrance.styles.column]}>
+      <View {...unspoken}>
+        <Picture source={picture} style={{ width: pictureSide, height: pictureSide }} />
+      </View>
+      <Heading style={s.title}>{title}</Heading>
+      <Body style={s.message}>{message}</Body>
+      <Animated.View style={[s.buttons, entrance.styles.buttons]}>
+        <ThemeScope isDark={isAppDark}>
+          <PrimaryButton label={stay.label} accessibilityHint={stay.hint} onPress={stay.onPress} />
+          <SecondaryButton label={leave.label} accessibilityHint={leave.hint} onPress={leave.onPress} />
+        </ThemeScope>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const rising: Timeline<'column' | 'buttons'> = {
+  column: { opacity: { from: 0, to: 1, ms: 400 }, translateY: { from: 30, to: 0, ms: 400 } },
+  buttons: { opacity: { from: 0, to: 1, at: 200, ms: 500 } },
+};
+
+const usualSide = size({ phone: 150, small: 120, tablet: 170 });
+
+const styles = themedStyles(() => ({
+  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { marginTop: size({ phone: 24, small: 12, tablet: 24 }), textAlign: 'center' },
+  message: { marginTop: size({ phone: 16, small: 8, tablet: 16 }), textAlign: 'center' },
+  buttons: { width: '100%', marginTop: size({ phone: 32, small: 20, tablet: 32 }), gap: 12 },
+}));
