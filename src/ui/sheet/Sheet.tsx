@@ -25,7 +25,7 @@ export interface SheetProps {
   children: ReactNode;
   /** Stays below what scrolls. */
   foot?: ReactNode;
-  /** A share of the page; without it the sheet is as high as its content. */
+  /** A share of the page. The sheet is as high as its content where that needs more. */
   height?: number;
   /** Closed by its own buttons only: neither by a drag nor by a press beside it. */
   isLocked?: boolean;
@@ -90,7 +90,7 @@ export function Sheet({
 
   useImperativeHandle(ref, () => ({ present, dismiss, isVisible: () => isUp.current }));
   const isCovered = useCover(isOpen, panel);
-  const drag = useSheetDrag({
+  const drag = useSheetDrag(isOpen, {
     follow: (distance) => down.setValue(distance),
     settle: () => isUp.current && slide(0),
     close: dismiss,
@@ -129,7 +129,7 @@ export function Sheet({
         tabIndex={-1}
         style={[
           s.panel,
-          height !== undefined && { height: `${height * 100}%` },
+          height !== undefined && { minHeight: `${height * 100}%` },
           { transform: [{ translateY: down }] },
         ]}
         {...(!isLocked && drag.content)}
@@ -138,7 +138,6 @@ export function Sheet({
           {!isLocked && <View style={s.grip} />}
         </View>
         <ScrollView
-          style={height !== undefined && s.filling}
           contentContainerStyle={[s.content, !foot && { paddingBottom: insets.bottom + space }]}
           bounces={false}
           overScrollMode="never"
@@ -178,7 +177,6 @@ const styles = themedStyles(({ isDark, background }) => ({
     borderRadius: 2,
     backgroundColor: isDark ? 'rgba(255,255,255,0.3)' : 'rgba(0,0,0,0.3)',
   },
-  filling: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: space },
   foot: { paddingTop: 12, paddingHorizontal: space },
 }));

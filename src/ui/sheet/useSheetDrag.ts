@@ -19,12 +19,15 @@ interface DragReactions {
 }
 
 /** Draws a sheet down by its grip, or by its content once that stands at its top. */
-export function useSheetDrag(reactions: DragReactions) {
+export function useSheetDrag(isOpen: boolean, reactions: DragReactions) {
   const latest = useRef(reactions);
   useEffect(() => {
     latest.current = reactions;
   });
   const scrolled = useRef(0);
+  useEffect(() => {
+    if (isOpen) scrolled.current = 0;
+  }, [isOpen]);
 
   const [handlers] = useState(() => {
     const dragged = (start: PanResponderCallbacks) =>
