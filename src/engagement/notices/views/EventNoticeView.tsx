@@ -20,7 +20,7 @@ export function EventNoticeView({ notice: { title, description, event } }: { not
   );
   return (
     <NoticeFrame closeStyle={moving.close} foot={<Animated.View style={moving.foot}>{button}</Animated.View>}>
-      <NoticePicture text={event?.image} style={moving.picture} />
+      <NoticePicture uri={event?.image} style={moving.picture} />
       <NoticeTitle text={title || event?.name} style={moving.texts} />
       <NoticeText text={description} style={moving.texts} />
     </NoticeFrame>

@@ -9,7 +9,7 @@ export function GenericNoticeView({ notice }: { notice: Notice }) {
   const { styles: moving } = useTimeline(entrance);
   return (
     <NoticeFrame closeStyle={moving.close}>
-      <NoticePicture text={notice.image} style={moving.picture} />
+      <NoticePicture uri={notice.image} style={moving.picture} />
       <NoticeTitle text={notice.title} style={moving.texts} />
       <NoticeText text={notice.description} style={moving.texts} />
     </NoticeFrame>

@@ -10,7 +10,7 @@ export function NewCategoryNoticeView({ notice: { title, description, category }
     <NoticeFrame closeStyle={moving.close}>
       <NoticeTitle text={title} style={moving.texts} />
       <NoticeText text={description} style={moving.texts} />
-      <NoticePicture text={category?.image} style={moving.picture} />
+      <NoticePicture uri={category?.image} style={moving.picture} />
       <NoticeName text={category?.name} style={moving.name} />
     </NoticeFrame>
   );

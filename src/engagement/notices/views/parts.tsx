@@ -4,20 +4,25 @@ import { useTheme } from '@/ui/look/theme';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { Body, Heading, Title } from '@/ui/text/texts';
 
-interface PartProps {
-  /** Where there is none, the part takes no room. */
-  text: string | null | undefined;
+// Where there is no text or picture, its part takes no room.
+interface MovingProps {
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
+interface TextProps extends MovingProps {
+  text: string | null | undefined;
+}
+interface PictureProps extends MovingProps {
+  uri: string | null | undefined;
+}
 
-export const NoticeTitle = ({ text, style }: PartProps) =>
+export const NoticeTitle = ({ text, style }: TextProps) =>
   text ? (
     <Animated.View style={style}>
       <Title style={styles.text}>{text}</Title>
     </Animated.View>
   ) : null;
 
-export const NoticeText = ({ text, style }: PartProps) =>
+export const NoticeText = ({ text, style }: TextProps) =>
   text ? (
     <Animated.View style={style}>
       <Body faded style={[styles.text, styles.below]}>
@@ -27,7 +32,7 @@ export const NoticeText = ({ text, style }: PartProps) =>
   ) : null;
 
 /** What is new, by its name. */
-export function NoticeName({ text, style }: PartProps) {
+export function NoticeName({ text, style }: TextProps) {
   const { accent } = useTheme();
   if (!text) return null;
   return (
@@ -37,7 +42,7 @@ export function NoticeName({ text, style }: PartProps) {
   );
 }
 
-export const NoticePicture = ({ text: uri, style }: PartProps) =>
+export const NoticePicture = ({ uri, style }: PictureProps) =>
   uri ? (
     <Animated.View style={[styles.frame, style]}>
       <RemoteImage uri={uri} priority="high" style={styles.picture} />
