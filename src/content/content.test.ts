@@ -145,6 +145,16 @@ test.each([
   expect(showToast).toHaveBeenCalledTimes(toasts);
 });
 
+test('who is signed out by the identity service in the middle of it gets their categories as somebody new', async () => {
+  const { take } = fakeBackend({ '/user-categories': { categories: [{ id: 3, name: 'Art' }] } });
+  const code = 'auth/user-token-expired';
+  setUser({ getIdToken: () => Promise.reject(Object.assign(new Error(code), { code })) });
+  const categories = createCategories();
+  await categories.fetchCategories({});
+  expect(categories.state.get()).toMatchObject({ categories: [{ id: 3 }], error: null });
+  expect(take('/user-categories')).toHaveLength(1);
+});
+
 test('categories are for users only: without one nothing is sent', async () => {
   const { take } = fakeBackend({ '/': {} });
   setUser(null);

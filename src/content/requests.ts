@@ -17,7 +17,9 @@ export const requestOpenly = createRestClient({
 
 /** For reads that only a signed-in user, an anonymous one included, may make. */
 export const requestAsUser = createRestClient({
-  tokenMissing: () => new Error('No se pudo obtener el token de autenticación'),
+  // The status lets the wrapper find a new user when the session has just come to its end.
+  tokenMissing: () =>
+    Object.assign(new Error('No se pudo obtener el token de autenticación'), { status: 401 }),
   failure: ({ status, statusText }) =>
     new Error(status === 401 ? 'Token de autenticación inválido' : `Error ${status}: ${statusText}`),
 });
