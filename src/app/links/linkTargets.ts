@@ -24,7 +24,7 @@ export function createLinkTargets(): LinkTargets & { abandon: () => void } {
       await articles.fetchArticlesByIds({ ids: [id] });
       const article = articles.state.get().articles.find((found) => found.id === id);
       if (!article) return missing('article', articles.state.get());
-      const mediaSpecs = withoutStartFrame(article.image ?? '');
+      const mediaSpecs = withoutStartFrame(article.image);
       return () => navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs });
     },
 
@@ -58,9 +58,9 @@ export function createLinkTargets(): LinkTargets & { abandon: () => void } {
 
 const paramsOf = ({ id, title, image, description, ms_to_start, ms_to_end, mode }: Event) => ({
   id,
-  title: title ?? '',
+  title,
   imageUri: processImageUrl(image) ?? '',
-  description: description ?? '',
+  description,
   msToStart: Math.max(0, ms_to_start),
   msToEnd: Math.max(0, ms_to_end),
   mode,

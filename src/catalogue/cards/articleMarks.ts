@@ -36,7 +36,7 @@ export const marksOf = ({ id }: Article, { readIds, bookmarkedIds }: ArticleMark
 export const cardsOf = (articles: readonly Article[], marks: ArticleMarks): RecommendationItem[] =>
   articles.map((article) => ({
     id: String(article.id),
-    title: article.title ?? '',
+    title: article.title,
     image: processImageUrl(article.image) ?? undefined,
     ...marksOf(article, marks),
   }));

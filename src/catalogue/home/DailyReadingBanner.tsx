@@ -67,7 +67,7 @@ function DailyArticleCard({ article }: { article: DailyArticle }) {
 function labelOf({ title, reading_time, ...marks }: DailyArticle): string {
   const sentences = [
     t('home.dailyReading.title'),
-    `${t('home.accessibility.articleTitlePrefix')} ${withoutMarkup(title ?? '')}`,
+    `${t('home.accessibility.articleTitlePrefix')} ${withoutMarkup(title)}`,
     `${reading_time} ${t('home.accessibility.minutesRead')}`,
     ...spokenMarks(marks),
   ];

@@ -19,7 +19,7 @@ export function RandomBook({ readArticleIds = new Set() }: { readArticleIds?: Re
   const open = useEffectEvent(({ id, image }: Article) => {
     // Whoever went elsewhere in the meantime is left in peace.
     if (!navigation.isFocused()) return;
-    navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs: withoutStartFrame(image ?? '') });
+    navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs: withoutStartFrame(image) });
   });
   // Every answer is a record of its own, so the same article picked twice opens twice.
   useEffect(() => {

@@ -47,7 +47,7 @@ const nothingKnown: HomeState = {
 
 const indexed = ({ id, title, reading_time, image }: Article) => ({
   id,
-  title: title ?? '',
+  title,
   readingTime: reading_time || 5,
   image: processImageUrl(image) ?? '',
 });
