@@ -71,6 +71,39 @@ export interface QuestionSummaryParams {
   questionsMissionDelta?: number;
 }
 
+export type GameDifficulty = 'easy' | 'medium' | 'hard';
+
+/** What a game hands to its summary, which replays it. The XP is stored already. */
+export interface GameResult {
+  questionResults?: QuestionResult[];
+  /** Handed on to the list of questions that can be reported. */
+  questions?: QuestionHistoryEntry[];
+  /** A double-XP power-up was spent on this game. */
+  useMultiplier?: boolean;
+  /** One point for each run of right answers that was celebrated. */
+  streakBonusXP?: number;
+  /** By how much the game brought its daily mission forward. */
+  dailyPlayDelta?: number;
+  /** Floors of a tower; 30 for a won arena, -1 for other games whose answers count double. */
+  floorsCleared?: number;
+  /** Of a match that is played for points. */
+  totalPoints?: number;
+  winBonusXP?: number;
+  /** How many prizes were won. */
+  numPrices?: number;
+  difficulty?: GameDifficulty;
+}
+
+/** How a game is played; the set-up panel and events give it. */
+export interface GameSetup {
+  /** One category, by its id. */
+  category?: number | 'general';
+  categoryMode?: 'general' | 'favorites';
+  useMultiplier?: boolean;
+  difficulty?: GameDifficulty;
+  eventId?: number;
+}
+
 export type TabName = 'Home' | 'Search' | 'Games' | 'Profile';
 
 type None = undefined;
@@ -147,16 +180,16 @@ export type RootRoutes = {
   };
   QuestionSummaryScreen: QuestionSummaryParams | None;
   ZenIntroScreen: None;
-  ZenQuestionScreen: None;
-  GameSummaryScreen: None;
+  ZenQuestionScreen: GameSetup | None;
+  GameSummaryScreen: GameResult | None;
   KnowledgeTowerIntroScreen: None;
-  KnowledgeTowerQuestionScreen: None;
+  KnowledgeTowerQuestionScreen: GameSetup | None;
   BattleRoyaleIntroScreen: None;
-  BattleRoyaleQuestionScreen: None;
+  BattleRoyaleQuestionScreen: GameSetup | None;
   TimeTrialIntroScreen: None;
-  TimeTrialQuestionScreen: None;
+  TimeTrialQuestionScreen: GameSetup | None;
   DuelIntroScreen: None;
-  DuelQuestionScreen: None;
+  DuelQuestionScreen: GameSetup | None;
   FriendsIntroScreen: None;
   FriendsQuestion: None;
   GameModePrizesScreen: None;

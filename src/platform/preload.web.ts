@@ -7,3 +7,8 @@ export function preloadPicture(picture: number) {
   image.src = Asset.fromModule(picture).uri;
   kept.push(image);
 }
+
+/** Fetches a picture that will be shown soon. */
+export function preloadImage(uri: string) {
+  new Image().src = uri;
+}

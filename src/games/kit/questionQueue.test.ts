@@ -1,0 +1,78 @@
+import type { Question } from '@contract/questions';
+import { createQuestionQueue } from './questionQueue';
+
+const batch = (...ids: number[]): Question[] =>
+  ids.map((id) => ({ id, title: `${id}`, options: ['a', 'b', 'c', 'd'], correctOption: 0, difficulty: 1 }));
+
+function setUp(...answers: (Question[] | Error)[]) {
+  const fetch = jest.fn(async (_: { difficulties: number[]; excludedQuestions: number[] }) => {
+    const answer = answers.shift() ?? [];
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  const queue = createQuestionQueue({ difficulty: 'medium', fetch, prepare: () => {}, random: () => 0 });
+  const shown = () => {
+    const { status, question, number } = queue.state.get();
+    return status === 'asking' ? `${number}: ${question?.id}` : status;
+  };
+  return { queue, fetch, shown };
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+test('more questions are asked for before the last one, and none comes twice', async () => {
+  const { queue, fetch, shown } = setUp(batch(1, 2, 3), batch(3, 4), []);
+  queue.start();
+  expect(shown()).toBe('loading');
+  await settled();
+  const order = [shown()];
+  for (let answer = 0; answer < 4; answer += 1) {
+    queue.countRightAnswer();
+    queue.advance();
+    await settled();
+    order.push(shown());
+  }
+  expect(order).toEqual(['1: 1', '2: 2', '3: 3', '4: 4', 'empty']);
+  expect(fetch.mock.calls[1]?.[0].excludedQuestions).toEqual([1, 2, 3]);
+});
+
+test('the level rises with the right answers', async () => {
+  const { queue, fetch } = setUp(batch(1, 2, 3, 4, 5, 6, 7, 8), batch(9));
+  queue.start();
+  await settled();
+  for (let answer = 0; answer < 6; answer += 1) {
+    queue.countRightAnswer();
+    queue.advance();
+  }
+  expect(fetch.mock.calls.map(([{ difficulties }]) => difficulties)).toEqual([[2], [3]]);
+});
+
+test('a skipped question gives its number to the next', async () => {
+  const { queue, shown } = setUp(batch(1, 2, 3, 4));
+  queue.start();
+  await settled();
+  queue.advance();
+  queue.skip();
+  expect(shown()).toBe('2: 3');
+});
+
+test('a game that has no first question fails, and can be tried again', async () => {
+  const { queue, shown } = setUp(new Error('offline'), batch(1));
+  queue.start();
+  await settled();
+  expect(shown()).toBe('failed');
+  queue.start();
+  await settled();
+  expect(shown()).toBe('1: 1');
+});
+
+test('a refill that fails is tried again while there are questions, and ends the game when there are none', async () => {
+  const { queue, shown } = setUp(batch(1, 2), new Error(), batch(3), new Error(), new Error());
+  queue.start();
+  await settled();
+  for (const expected of ['2: 2', '3: 3', 'empty']) {
+    queue.advance();
+    await settled();
+    expect(shown()).toBe(expected);
+  }
+});
