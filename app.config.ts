@@ -45,6 +45,21 @@ if (production && missing.length > 0) {
 
 const sampleAdAppId = 'ca-app-pub-3940256099942544~3347511713';
 
+/** The face of long texts; the phone reads each weight when it first shows. */
+const literata = (
+  [
+    [400, '400Regular'],
+    [400, '400Regular_Italic', 'italic'],
+    [600, '600SemiBold'],
+    [700, '700Bold'],
+    [700, '700Bold_Italic', 'italic'],
+  ] as const
+).map(([weight, name, style = 'normal']) => ({
+  path: `node_modules/@expo-google-fonts/literata/${name}/Literata_${name}.ttf`,
+  weight,
+  style,
+}));
+
 const config: ExpoConfig = {
   name: 'Quelvar Vede',
   slug: 'quelvar-vede',
@@ -82,7 +97,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     'expo-asset',
-    'expo-font',
+    ['expo-font', { android: { fonts: [{ fontFamily: 'Literata', fontDefinitions: literata }] } }],
     'expo-image',
     'expo-localization',
     // Or the system lays a veil of its own over the bar.

@@ -4,9 +4,10 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(backend|journeys|dist|android)/'],
   modulePathIgnorePatterns: ['<rootDir>/(backend/identity|dist|android|.data)/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
+  transform: { '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   clearMocks: true,
   setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@shopify|firebase|@firebase))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@shopify|firebase|@firebase|@fontsource))',
   ],
 };

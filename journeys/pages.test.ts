@@ -21,6 +21,8 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     params: { notice: { id: 1, type: 'generic', title: 'Hello', description: 'Good to see you' }, nonce: 1 },
     heading: 'Hello',
   },
+  ReadingScreen: { params: { bookId: '0', bookTitle: 'Owls' }, heading: 'Owls' },
+  ImageViewerScreen: { params: { imageUri: '' }, heading: 'Error loading image' },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

@@ -96,6 +96,13 @@ export interface Push {
   handleInBackground(handler: (message: PushMessage) => Promise<void>): void;
 }
 
+/** Zooming by other means than fingers. */
+export interface ZoomInput {
+  /** At a point of the window, or in its middle. */
+  zoomBy(factor: number, at?: { x: number; y: number }): void;
+  moveBy(x: number, y: number): void;
+}
+
 export interface Urls {
   /** Hands an address to the system, which opens a browser, a store or this app. */
   open(url: string): Promise<void>;

@@ -21,7 +21,7 @@ export function LoadedImage({
       tintColor={tint}
       transition={150}
       recyclingKey={uri}
-      onLoad={onLoaded}
+      onLoad={({ source }) => onLoaded?.(source)}
       onError={onFailed}
       {...unspoken}
     />

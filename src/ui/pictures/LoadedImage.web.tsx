@@ -20,7 +20,7 @@ export function LoadedImage({
 
   function show({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
     currentTarget.style.opacity = String(look.opacity ?? 1);
-    onLoaded?.();
+    onLoaded?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
   }
 
   return (

@@ -6,6 +6,7 @@ export interface LoadedImageProps {
   priority?: 'normal' | 'high';
   fit?: 'cover' | 'contain';
   tint?: string;
-  onLoaded?: () => void;
+  /** Hears how large the picture itself is. */
+  onLoaded?: (size: { width: number; height: number }) => void;
   onFailed: () => void;
 }

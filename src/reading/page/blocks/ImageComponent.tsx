@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-native';
+import { isValidImageUrl, processImageUrl } from '@/api/mediaUrls';
+import { t } from '@/i18n/i18n';
+import { withoutMarkup } from '@/lib/markup';
+import { pushRoot } from '@/navigation/rootNavigation';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { LoadedImage } from '@/ui/pictures/LoadedImage';
+import { Tap } from '@/ui/press/Tap';
+import { Caption } from './Caption';
+
+interface ImageProps {
+  url: string;
+  caption?: string;
+  alt?: string;
+  textSize: number;
+}
+
+/** A picture whose room is kept free while it loads. It opens on a page of its own. */
+export function ImageComponent({ url, caption, alt, textSize }: ImageProps) {
+  const s = styles(useTheme());
+  const address = processImageUrl(url);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(
+    isValidImageUrl(address) ? 'loading' : 'failed',
+  );
+  const described = withoutMarkup(caption || alt || '');
+
+  return (
+    <Tap
+      style={s.block}
+      disabled={state !== 'shown'}
+      onPress={() => pushRoot('ImageViewerScreen', { imageUri: address ?? '', caption })}
+      label={
+        described
+          ? t('media.accessibility.imageWithCaption', { caption: described })
+          : t('media.accessibility.imageNoCaption')
+      }
+      hint={t('media.accessibility.openFullScreenHint')}
+    >
+      <View style={s.frame}>
+        {state === 'loading' && <Waiting textSize={textSize} />}
+        {state === 'failed' || !address ? (
+          <View style={s.message}>
+            <Text style={[s.failure, { fontSize: textSize * 0.9 }]}>{t('media.imageLoadError')}</Text>
+            {(alt || caption) && (
+              <Text style={[s.missing, { fontSize: textSize * 0.8 }]}>{alt || caption}</Text>
+            )}
+          </View>
+        ) : (
+          <LoadedImage
+            uri={address}
+            style={s.picture}
+            onLoaded={() => setState('shown')}
+            onFailed={() => setState('failed')}
+          />
+        )}
+      </View>
+      {caption ? <Caption text={caption} textSize={textSize} /> : null}
+    </Tap>
+  );
+}
+
+/** Comes only when a picture takes its time: most are there at once. */
+function Waiting({ textSize }: { textSize: number }) {
+  const theme = useTheme();
+  const s = styles(theme);
+  const { styles: moving } = useTimeline(late);
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, s.message, moving.spinner]}>
+      <ActivityIndicator size="large" color={theme.accent} />
+      <Text style={[s.loading, { fontSize: textSize * 0.9 }]}>{t('media.loading')}</Text>
+    </Animated.View>
+  );
+}
+
+const late: Timeline<'spinner'> = { spinner: { opacity: { from: 0, to: 1, at: 400, ms: 200 } } };
+
+export const mediaHeight = size({ phone: 200, tablet: 550 });
+
+const styles = themedStyles(({ isDark, text }) => ({
+  block: { marginVertical: 16 },
+  frame: {
+    minHeight: mediaHeight,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: isDark ? AppColors.gray800 : AppColors.gray200,
+  },
+  picture: { width: '100%', height: mediaHeight },
+  message: { minHeight: mediaHeight, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
+  loading: { marginTop: 4, fontWeight: '500', color: text },
+  failure: { textAlign: 'center', color: isDark ? AppColors.gray400 : AppColors.gray600 },
+  missing: {
+    textAlign: 'center',
+    fontStyle: 'italic',
+    color: isDark ? AppColors.gray400 : AppColors.gray500,
+  },
+}));

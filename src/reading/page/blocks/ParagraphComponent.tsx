@@ -1,0 +1,21 @@
+import { withoutMarkup } from '@/lib/markup';
+import { accessible } from '@/platform/accessible';
+import { useTheme } from '@/ui/look/theme';
+import { MarkupText } from '@/ui/text/MarkupText';
+import { typeOf } from '../typography';
+
+interface ParagraphProps {
+  content: string;
+  textSize: number;
+}
+
+export function ParagraphComponent({ content, textSize }: ParagraphProps) {
+  const { text } = useTheme();
+  return (
+    <MarkupText
+      text={content}
+      style={[{ marginBottom: 16, color: text }, typeOf(textSize, 1.6)]}
+      {...accessible({ label: withoutMarkup(content) })}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** How large a picture is drawn and how far it lies from its place in the middle. */
+export interface Zoom extends Point {
+  scale: number;
+}
+
+export const unzoomed: Zoom = { scale: 1, x: 0, y: 0 };
+const smallest = 0.5;
+const largest = 5;
+
+const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** Zooms so that what lay under `from` comes to lie under `to`; both are measured from the middle. */
+export function zoomTo(before: Zoom, scale: number, from: Point, to = from): Zoom {
+  const next = within(scale, smallest, largest);
+  const growth = next / before.scale;
+  return { scale: next, x: to.x - (from.x - before.x) * growth, y: to.y - (from.y - before.y) * growth };
+}
+
+/** Where a picture comes to rest: never smaller than it opened, and never off the edge that it could fill. */
+export function atRest(zoom: Zoom, picture: Size, screen: Size): Zoom {
+  if (zoom.scale <= 1) return unzoomed;
+  const fit = Math.min(screen.width / picture.width, screen.height / picture.height) * zoom.scale;
+  const reach = (side: keyof Size) => Math.max(0, (picture[side] * fit - screen[side]) / 2);
+  return {
+    scale: zoom.scale,
+    x: within(zoom.x, -reach('width'), reach('width')),
+    y: within(zoom.y, -reach('height'), reach('height')),
+  };
+}
+
+const middleOf = (points: readonly Point[]): Point => ({
+  x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
+  y: points.reduce((sum, { y }) => sum + y, 0) / points.length,
+});
+
+const distance = ([first, second]: readonly Point[]) =>
+  first && second ? Math.hypot(first.x - second.x, first.y - second.y) : 0;
+
+/** What fingers that went from one place to another make of a picture: one moves it, two zoom it as well. */
+export function followFingers(before: Zoom, from: readonly Point[], to: readonly Point[]): Zoom {
+  const spread = distance(from) > 0 ? distance(to) / distance(from) : 1;
+  return zoomTo(before, before.scale * spread, middleOf(from), middleOf(to));
+}
