@@ -1,6 +1,5 @@
 import type { Event } from '@contract/events';
 import { processImageUrl } from '@/api/mediaUrls';
-import type { LoadState } from '@/content/loader';
 import { createAllCollections } from '@/content/useAllCollections';
 import { createArticlePreview } from '@/content/useArticlePreview';
 import { createEvents } from '@/content/useEvents';
@@ -9,9 +8,17 @@ import { withoutStartFrame } from '@/navigation/routes';
 import type { LinkTargets } from './followLinks';
 import type { LinkKind } from './parseLink';
 
-/** A failure is no answer: its message says all that is known. */
-const missing = (type: LinkKind, { error }: LoadState) =>
-  error ? undefined : () => navigateRoot('NotFoundScreen', { type });
+/** The step that opens the record which a link names. A failure is no answer: its message says all that is known. */
+function stepTo<Found extends { id: number }>(
+  type: LinkKind,
+  id: number,
+  answered: Found[] | undefined,
+  open: (found: Found) => void,
+) {
+  if (!answered) return undefined;
+  const found = answered.find((record) => record.id === id);
+  return () => (found ? open(found) : navigateRoot('NotFoundScreen', { type }));
+}
 
 /** Fetches the records that links name and knows the page of each. */
 export function createLinkTargets(): LinkTargets & { abandon: () => void } {
@@ -21,33 +28,28 @@ export function createLinkTargets(): LinkTargets & { abandon: () => void } {
 
   return {
     async article(id) {
-      await articles.fetchArticlesByIds({ ids: [id] });
-      const article = articles.state.get().articles.find((found) => found.id === id);
-      if (!article) return missing('article', articles.state.get());
-      const mediaSpecs = withoutStartFrame(article.image);
-      return () => navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs });
+      const answer = await articles.fetchArticlesByIds({ ids: [id] });
+      return stepTo('article', id, answer?.articles, ({ image }) =>
+        navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs: withoutStartFrame(image) }),
+      );
     },
 
     async event(id) {
-      await events.fetchEvents({ limit: 50 });
-      const event = events.state.get().events.find((found) => found.id === id);
-      return event
-        ? () => navigateRoot('EventScreen', paramsOf(event))
-        : missing('event', events.state.get());
+      const answer = await events.fetchEvents({ limit: 50 });
+      return stepTo('event', id, answer?.events, (event) => navigateRoot('EventScreen', paramsOf(event)));
     },
 
     async collection(id) {
-      await collections.fetchCollections({ listId: 'deep-link-check', ids: [id], limit: 1 });
-      const collection = collections.state.get().collections.find((found) => found.id === id);
-      if (!collection) return missing('collection', collections.state.get());
-      return () =>
+      const answer = await collections.fetchCollections({ listId: 'deep-link-check', ids: [id], limit: 1 });
+      return stepTo('collection', id, answer?.collections, ({ title, description }) =>
         pushRoot('AllArticlesScreen', {
           listId: 'collection-articles',
-          listTitle: collection.title,
-          listDescription: collection.description || undefined,
+          listTitle: title,
+          listDescription: description || undefined,
           showRightIcons: true,
           collectionId: id,
-        });
+        }),
+      );
     },
 
     abandon() {

@@ -4,6 +4,7 @@ import { processImageUrl } from '@/api/mediaUrls';
 import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
 import { navigateRoot } from '@/navigation/rootNavigation';
+import { retryByUser } from '@/session/AnonymousGate';
 import { size } from '@/ui/look/device';
 import { useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
@@ -80,7 +81,7 @@ function ErrorCard({ onRetry }: { onRetry?: () => void }) {
   return (
     <GradientCard
       ground={ground}
-      onPress={onRetry}
+      onPress={retryByUser(onRetry)}
       spoken={{ label: t('home.dailyReading.error'), hint: t('home.dailyReading.retryHint') }}
       style={styles.banner}
     >
