@@ -1,3 +1,4 @@
+import { lightenDarken } from './colours';
 import { dayKeyOf } from './dayKey';
 import { createLock } from './fifoLock';
 import { parseMarkup, withoutMarkup } from './markup';
@@ -65,4 +66,13 @@ test.each([
 
 test('the screen reader hears no tags', () => {
   expect(withoutMarkup('<b>Octopus</b> <i>hearts</i>')).toBe('Octopus hearts');
+});
+
+test.each([
+  ['#73ba68', 30, '#91D886'],
+  ['#73ba68', 10, '#7DC472'],
+  ['#fa0', -20, '#EB9600'],
+  ['tomato', 30, 'tomato'],
+])('%s with %d added is %s', (colour, amount, expected) => {
+  expect(lightenDarken(colour, amount)).toBe(expected);
 });

@@ -86,6 +86,26 @@ test('an endless pulse goes on until it is stopped, and nobody waits for it', as
   expect(shown('halo')).toBe(before);
 });
 
+test('what comes once can lead into an endless pulse', async () => {
+  const [up, down] = [
+    { to: 100, ms: 200 },
+    { to: 40, ms: 200 },
+  ];
+  const { play, shown } = player({
+    halo: { progress: { first: [{ from: 0, to: 20, at: 100, ms: 100 }], endless: [up, down] } },
+  });
+  void play();
+  const seen: number[] = [];
+  for (const ms of [50, 160, 190, 200, 200]) {
+    await pass(ms);
+    seen.push(shown('halo'));
+  }
+  expect(seen[0]).toBe(0);
+  expect(seen[1]).toBeLessThan(30);
+  // A picture comes every 16 ms only.
+  expect(seen.slice(2).map((value) => Math.round(value / 10) * 10)).toEqual([100, 40, 100]);
+});
+
 test('with less motion everything appears at its time, stays and goes, without the way between', async () => {
   jest.spyOn(reducedMotion, 'prefersReducedMotion').mockReturnValue(true);
   const { play, shown } = player({
