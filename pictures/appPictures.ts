@@ -1,5 +1,6 @@
 import type { AppPictures } from './app/drawn';
 import { eraPictures } from './app/eras';
+import { gamePictures } from './app/games';
 import { leavingPictures } from './app/leaving';
 import { noticePictures } from './app/notices';
 import { powerupPictures } from './app/powerups';
@@ -13,6 +14,7 @@ export const appPictures: AppPictures = {
   ...powerupPictures,
   ...noticePictures,
   ...leavingPictures,
+  ...gamePictures,
 };
 
 export function drawAppPicture(file: string): Buffer {

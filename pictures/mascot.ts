@@ -42,8 +42,12 @@ const pleading = `
   <path fill="none" stroke="${brand.deepPurple}" stroke-width=".9" stroke-linecap="round" d="M9.6 10.6c1.4-.2 2.6-.8 3.3-1.8M22.4 10.6c-1.4-.2-2.6-.8-3.3-1.8"/>
   <path fill="none" stroke="#8E2F4F" stroke-width=".9" stroke-linecap="round" d="M14 21.6c1.2-1.1 2.8-1.1 4 0"/>`;
 
-const head = (fur: Fur, features: string) =>
-  ears(fur.main, brand.yellow) + skull(fur.main, fur.shade) + face + eyes + nostrils + features;
+const shutEyes = `<path fill="none" stroke="#2E1A3A" stroke-width="1.1" stroke-linecap="round" d="M10.2 13.2c.9 1.3 3 1.3 3.9 0M17.9 13.2c.9 1.3 3 1.3 3.9 0"/>`;
+
+const gentleSmile = `<path fill="none" stroke="#8E2F4F" stroke-width=".9" stroke-linecap="round" d="M13.2 20.3c1.5 1.5 4.1 1.5 5.6 0"/>`;
+
+const head = (fur: Fur, features: string, look = eyes) =>
+  ears(fur.main, brand.yellow) + skull(fur.main, fur.shade) + face + look + nostrils + features;
 
 interface Fur {
   main: string;
@@ -56,6 +60,25 @@ const darkFur: Fur = { main: brand.deepPurple, shade: '#3A2149' };
 export const mascotHappy = head(purpleFur, smile);
 export const mascotPuzzled = head(purpleFur, brows + puzzledMouth);
 export const mascotPleading = head(purpleFur, pleading);
+
+/** Sits with crossed legs and shut eyes, and lets the world go by. */
+export const mascotMeditating = `
+  <path fill="#65407A" d="M9 20.5c-3.2 1.8-6 4.7-6.4 7.4c-.2 1.9 1.7 3.1 4.4 3.1h18c2.7 0 4.6-1.2 4.4-3.1c-.4-2.7-3.2-5.6-6.4-7.4z"/>
+  <path fill="${brand.purple}" d="M11.2 16.500h9.600c1.8 2.8 2.7 7.5 2.2 11.500h-14c-.5-4 .4-8.7 2.2-11.5"/>
+  <path fill="${brand.yellow}" d="M16 19.300c2.7 0 4.4 2.2 4.4 5.100c0 1.7-.6 3.1-1.6 4.100h-5.600c-1-1-1.6-2.4-1.6-4.100c0-2.9 1.7-5.1 4.4-5.1"/>
+  <path fill="none" stroke="${brand.purple}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round" d="M11.3 18.700c-2.9 1.7-4.7 4.3-5.1 7.400M20.7 18.700c2.9 1.7 4.7 4.3 5.1 7.4"/>
+  <path fill="none" stroke="#7A4F92" stroke-width="3.2" stroke-linecap="round" d="M5.2 28.800c4.3-1.5 9-1 13.6.4M26.8 28.800c-3.2-1.1-6-1.1-8.7-.6"/>
+  <circle cx="5.9" cy="26.7" r="1.7" fill="${brand.yellow}"/><circle cx="26.1" cy="26.7" r="1.7" fill="${brand.yellow}"/>
+  <ellipse cx="20.3" cy="29.5" rx="2.5" ry="1.4" fill="${brand.yellow}"/><ellipse cx="11.2" cy="29.6" rx="2.2" ry="1.3" fill="${brand.yellow}"/>
+  <g transform="translate(4.5 -1) scale(.72)">${head(purpleFur, gentleSmile, shutEyes)}</g>`;
+
+const orangeFur: Fur = { main: '#E4733A', shade: '#B9521F' };
+const glare = `<path fill="none" stroke="#2E1A3A" stroke-width="1.2" stroke-linecap="round" d="M9.8 9.600l3.6 1.500M22.2 9.600l-3.6 1.5"/>`;
+const grin = `<path fill="#fff" stroke="#8E2F4F" stroke-width=".7" stroke-linejoin="round" d="M12.6 19.600c2.3.7 4.5.7 6.8 0c-.2 2.1-1.6 3.3-3.4 3.300s-3.2-1.2-3.4-3.3"/>`;
+
+/** Two who mean to win. */
+export const mascotRival = head(purpleFur, glare + grin);
+export const orangeRival = head(orangeFur, glare + grin);
 
 const book = `
   <path fill="#fff" d="M3.6 20.2c4.5-1 9-.5 12.4 1.5c3.4-2 7.9-2.5 12.4-1.5v9H3.6z"/>

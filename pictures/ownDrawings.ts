@@ -1,6 +1,15 @@
 import { icons } from '@iconify-json/fluent-emoji-flat';
 import { diagrams } from './diagrams';
-import { mascotHappy, mascotPleading, mascotPuzzled, mascotReading, mascotReadingDark } from './mascot';
+import {
+  mascotHappy,
+  mascotMeditating,
+  mascotPleading,
+  mascotPuzzled,
+  mascotReading,
+  mascotReadingDark,
+  mascotRival,
+  orangeRival,
+} from './mascot';
 
 const repeat = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
@@ -59,6 +68,9 @@ export const ownDrawings: Record<string, string> = {
   'mascot-pleading': mascotPleading,
   'mascot-reading': mascotReading,
   'mascot-reading-dark': mascotReadingDark,
+  'mascot-meditating': mascotMeditating,
+  'mascot-rival': mascotRival,
+  'orange-rival': orangeRival,
 
   'bronze-swords': cast('crossed-swords', bronze),
   'bronze-shield': cast('shield', bronze),

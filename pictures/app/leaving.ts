@@ -8,7 +8,7 @@ const side = 510;
 const frame = { width: side, height: side };
 
 /** A round window, so that it sits on light and dark; some things reach out of it. */
-function windowOn(mood: Mood, name: string, inside: string, outside: string): Drawn {
+export function windowOn(mood: Mood, name: string, inside: string, outside: string): Drawn {
   const random = seededRandom(name);
   const land = ground(mood, frame, side * 0.66, side * 0.8, random);
   return square(
@@ -22,7 +22,7 @@ function windowOn(mood: Mood, name: string, inside: string, outside: string): Dr
   );
 }
 
-const float = (name: string, x: number, y: number, size: number, turn = 0) =>
+export const float = (name: string, x: number, y: number, size: number, turn = 0) =>
   place({ name, x, y, size, turn, floating: true });
 
 /** The monkey would rather have the user stay. */
