@@ -1,3 +1,4 @@
+import type { Question } from '@contract/questions';
 import type { PowerupKind } from '@/store/rewards/powerupCounts';
 
 /** Where a picture stands on the screen when its detail opens; width and height 0 mean no start frame. */
@@ -104,6 +105,9 @@ export interface GameSetup {
   eventId?: number;
 }
 
+/** Whether an article counted as read just now, or did so before and only its questions are open. */
+export type ArticleXPContext = 'just_read' | 'already_read';
+
 export type TabName = 'Home' | 'Search' | 'Games' | 'Profile';
 
 type None = undefined;
@@ -155,7 +159,15 @@ export type RootRoutes = {
   PowerUpScreen: { powerUpType?: PowerupKind } | None;
   PrizeShowcaseScreen: None;
   PrizeDetailScreen: None;
-  QuestionScreen: None;
+  QuestionScreen: {
+    questions: Question[];
+    articleInfo?: { id: number };
+    /** Only with "articleQuestions" the answers earn anything. */
+    questionType: string;
+    currentQuestionIndex?: number;
+    articleXPContext?: ArticleXPContext;
+    articleDailyDelta?: number;
+  };
   SettingsScreen: None;
   NotificationsScreen: None;
   ThemeSettingsScreen: None;
@@ -171,8 +183,7 @@ export type RootRoutes = {
     /** What the article itself is worth, without streak and mission. */
     experienceGained: number;
     numberOfQuestions: number;
-    /** Whether it counted as read just now, or did so before and only its questions are open. */
-    articleXPContext: 'just_read' | 'already_read';
+    articleXPContext: ArticleXPContext;
     articleDailyDelta: number;
     showStreakAnimation?: boolean;
     streakBefore?: number;

@@ -7,7 +7,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
-import { type AnswerState, answerLook, outcomeColours, outcomeOf } from './answerLook';
+import { type AnswerState, answerLook, letterOf, optionLabel, outcomeColours, outcomeOf } from './answerLook';
 
 interface AnswerOptionProps extends AnswerState {
   text: string;
@@ -49,7 +49,7 @@ export function AnswerOption({ text, index, disabled, onPress, ...state }: Answe
         )}
         <View style={[s.badge, { backgroundColor: look.badge }]} {...unspoken}>
           <Text style={[s.letter, { color: look.letter }]} maxFontSizeMultiplier={1.2}>
-            {String.fromCharCode(65 + index)}
+            {letterOf(index)}
           </Text>
         </View>
         <Text style={[s.text, { color: look.text }]} {...unspoken}>
@@ -68,7 +68,7 @@ export function AnswerOption({ text, index, disabled, onPress, ...state }: Answe
 }
 
 function labelOf(text: string, index: number, { isSelected, isCorrect, showResult }: AnswerState): string {
-  const label = t('games.accessibility.optionLabel', { letter: String.fromCharCode(65 + index), text });
+  const label = optionLabel(text, index);
   if (!showResult || (!isSelected && !isCorrect)) return label;
   if (!isSelected) return `${label}. ${t('games.accessibility.optionCorrectReveal')}`;
   return `${label}. ${

@@ -1,3 +1,4 @@
+import { t } from '@/i18n/i18n';
 import { AppColors } from '@/ui/look/palette';
 import type { Theme } from '@/ui/look/theme';
 
@@ -13,6 +14,12 @@ export interface AnswerState {
   /** Ruled out. */
   muted?: boolean;
 }
+
+export const letterOf = (index: number) => String.fromCharCode(65 + index);
+
+/** What a screen reader calls an option. */
+export const optionLabel = (text: string, index: number) =>
+  t('games.accessibility.optionLabel', { letter: letterOf(index), text });
 
 export type Outcome = 'right' | 'wrong';
 

@@ -1,0 +1,37 @@
+import { awardedXP, computeStreakMultiplier } from '@/lib/xp';
+import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
+import type { QuestionResult } from '../rules/answers';
+import { extractStreakDays, sumXP } from '../rules/xp';
+
+const mission = 'correct_5_questions';
+const missionPoints = 40;
+const noProgress = { delta: 0, bonus: 0 };
+
+async function advanceMission(rightAnswers: number) {
+  if (rightAnswers === 0) return noProgress;
+  const before = await LocalDailyMissionsService.getMission(mission);
+  const after = await LocalDailyMissionsService.markQuestionsCorrectToday(rightAnswers);
+  return {
+    delta: Math.max(0, after.progress - before.progress),
+    bonus: after.completed && !before.completed ? missionPoints : 0,
+  };
+}
+
+/**
+ * Stores what the answers to an article's questions earned, and answers by how much they brought the day's mission
+ * forward. Fails when the XP could not be stored.
+ */
+export async function awardAnswers(articleId: number, results: readonly QuestionResult[]): Promise<number> {
+  await LocalArticlesService.setQuestionsAnswered(articleId, true).catch(() => {});
+  // A mission that can't be stored must not cost the user the answers.
+  const { delta, bonus } = await advanceMission(
+    results.filter(({ isCorrect }) => isCorrect).length,
+  ).catch(() => noProgress);
+  const streakDays = extractStreakDays(await LocalStreakService.getCurrentStreak());
+  const xp = awardedXP(sumXP(results) + bonus, computeStreakMultiplier(streakDays));
+  if (xp > 0) await LocalExperienceService.addExperience(xp);
+  return delta;
+}

@@ -1,0 +1,140 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Animated, ScrollView, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { accessible } from '@/platform/accessible';
+import { announce } from '@/platform/announce';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { RemoteImage } from '@/ui/pictures/RemoteImage';
+import { AnswerOption } from './AnswerOption';
+import { optionLabel } from './answerLook';
+import { QuestionBlock } from './QuestionBlock';
+import { leavingMs, type RoundState } from './questionRound';
+
+interface AskedQuestionProps {
+  round: RoundState;
+  /** What the question is called: 1 for the first. */
+  place: number;
+  /** On its way out. */
+  isLeaving: boolean;
+  onPick: (option: number) => void;
+  /** The power-ups. */
+  foot: ReactNode;
+  /** Of the next question, so that it is there in time. */
+  nextImage?: string | null;
+}
+
+/** A question with its options, from its entrance to its exit. Every question needs a `key` of its own. */
+export function AskedQuestion({
+  round,
+  place,
+  isLeaving,
+  onPick,
+  foot,
+  nextImage,
+}: AskedQuestionProps) {
+  const s = styles(useTheme());
+  const { play, styles: moving } = useTimeline(entering);
+  const { question, phase, picked, shown, isTimeUp, hidden, muted } = round;
+  const title = question?.title ?? '';
+  const correct = question?.correctOption;
+
+  useEffect(() => {
+    if (isLeaving) void play(leaving);
+  }, [play, isLeaving]);
+
+  useEffect(() => {
+    if (title) announce(t('games.accessibility.questionAnnounce', { number: place, title }));
+  }, [place, title]);
+
+  const tellOutcome = useEffectEvent(() => {
+    if (shown === 'picked') announce(t('games.accessibility.resultIncorrect'));
+    else if (picked === correct) announce(t('games.accessibility.resultCorrect'));
+    else if (question && correct !== undefined) {
+      const answer = optionLabel(question.options[correct] ?? '', correct);
+      announce(`${answer}. ${t('games.accessibility.optionCorrectReveal')}`);
+    }
+  });
+  useEffect(() => {
+    if (shown !== 'none') tellOutcome();
+  }, [shown]);
+
+  if (!question) return null;
+  return (
+    <View style={s.fill}>
+      <ScrollView style={s.fill} contentContainerStyle={s.content}>
+        <Animated.View style={[s.question, moving.question]}>
+          <QuestionBlock title={question.title} image={question.image_url} />
+        </Animated.View>
+        <Animated.View
+          style={[s.options, moving.options]}
+          {...accessible({ role: 'radiogroup', label: question.title })}
+        >
+          {question.options.map((text, index) =>
+            hidden.includes(index) ? null : (
+              <AnswerOption
+                // biome-ignore lint/suspicious/noArrayIndexKey: the options of a question keep their places
+                key={index}
+                text={text}
+                index={index}
+                isSelected={index === picked}
+                isCorrect={index === correct}
+                showResult={shown === 'all' || (shown === 'picked' && index === picked)}
+                timeUp={isTimeUp && shown === 'all'}
+                muted={muted.includes(index)}
+                disabled={phase !== 'answering' || muted.includes(index)}
+                onPress={() => onPick(index)}
+              />
+            ),
+          )}
+        </Animated.View>
+      </ScrollView>
+      <Animated.View style={[s.foot, moving.foot]}>{foot}</Animated.View>
+      {nextImage && <RemoteImage uri={nextImage} style={s.unseen} />}
+    </View>
+  );
+}
+
+type Parts = 'question' | 'options' | 'foot';
+
+const rising = { damping: 12, stiffness: 100 };
+
+const entering: Timeline<Parts> = {
+  question: {
+    opacity: { from: 0, to: 1, at: 100, ms: 400 },
+    translateY: { from: 30, to: 0, at: 100, spring: rising },
+  },
+  options: {
+    opacity: { from: 0, to: 1, at: 300, ms: 500 },
+    translateY: { from: 50, to: 0, at: 300, spring: rising },
+  },
+  foot: {
+    opacity: { from: 0, to: 1, at: 500, ms: 400 },
+    scale: { from: 0.8, to: 1, at: 500, spring: { damping: 15, stiffness: 200 } },
+  },
+};
+
+const leaving: Timeline<Parts> = {
+  question: { opacity: { to: 0, ms: leavingMs }, translateY: { to: -30, ms: leavingMs } },
+  options: { opacity: { to: 0, ms: leavingMs }, translateY: { to: -50, ms: leavingMs } },
+  foot: { opacity: { to: 0, ms: leavingMs }, scale: { to: 0.8, ms: leavingMs } },
+};
+
+const styles = themedStyles(() => ({
+  fill: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    paddingHorizontal: size({ phone: 20, tablet: 40 }),
+    paddingVertical: size({ phone: 0, tablet: 20 }),
+  },
+  question: {
+    flexGrow: 1,
+    minHeight: size({ phone: 200, small: 120, tablet: 260 }),
+    justifyContent: 'center',
+    marginBottom: size({ phone: 0, tablet: 30 }),
+  },
+  options: { gap: size({ phone: 12, tablet: 16 }), paddingBottom: size({ phone: 16, tablet: 20 }) },
+  foot: { paddingBottom: 30 },
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
+}));
