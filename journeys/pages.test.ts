@@ -23,6 +23,22 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   },
   ReadingScreen: { params: { bookId: '0', bookTitle: 'Owls' }, heading: 'Owls' },
   ImageViewerScreen: { params: { imageUri: '' }, heading: 'Error loading image' },
+  QuestionScreen: {
+    params: {
+      questions: [
+        {
+          id: 1,
+          title: 'Who barks?',
+          options: ['Cat', 'Dog', 'Cow', 'Fish'],
+          correctOption: 1,
+          difficulty: 1,
+        },
+      ],
+      articleInfo: { id: 1 },
+      questionType: 'articleQuestions',
+    },
+    heading: 'Question 1 of 1',
+  },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

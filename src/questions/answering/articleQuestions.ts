@@ -3,7 +3,12 @@ import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
 import type { Random } from '@/platform/ports';
 import { createQuestionRound, leavingMs, type QuestionMoment } from '../asking/questionRound';
-import { type QuestionHistoryEntry, type QuestionResult, upsertHistory, upsertResult } from '../rules/answers';
+import {
+  type QuestionHistoryEntry,
+  type QuestionResult,
+  upsertHistory,
+  upsertResult,
+} from '../rules/answers';
 
 interface ArticleQuestionsParts {
   questions: readonly Question[];

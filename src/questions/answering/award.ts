@@ -1,4 +1,5 @@
 import { awardedXP, computeStreakMultiplier } from '@/lib/xp';
+import { missionPoints } from '@/store/progress/dailyMissions';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
@@ -7,7 +8,6 @@ import type { QuestionResult } from '../rules/answers';
 import { extractStreakDays, sumXP } from '../rules/xp';
 
 const mission = 'correct_5_questions';
-const missionPoints = 40;
 const noProgress = { delta: 0, bonus: 0 };
 
 async function advanceMission(rightAnswers: number) {
@@ -16,7 +16,7 @@ async function advanceMission(rightAnswers: number) {
   const after = await LocalDailyMissionsService.markQuestionsCorrectToday(rightAnswers);
   return {
     delta: Math.max(0, after.progress - before.progress),
-    bonus: after.completed && !before.completed ? missionPoints : 0,
+    bonus: after.completed && !before.completed ? missionPoints(mission) : 0,
   };
 }
 
@@ -27,9 +27,9 @@ async function advanceMission(rightAnswers: number) {
 export async function awardAnswers(articleId: number, results: readonly QuestionResult[]): Promise<number> {
   await LocalArticlesService.setQuestionsAnswered(articleId, true).catch(() => {});
   // A mission that can't be stored must not cost the user the answers.
-  const { delta, bonus } = await advanceMission(
-    results.filter(({ isCorrect }) => isCorrect).length,
-  ).catch(() => noProgress);
+  const { delta, bonus } = await advanceMission(results.filter(({ isCorrect }) => isCorrect).length).catch(
+    () => noProgress,
+  );
   const streakDays = extractStreakDays(await LocalStreakService.getCurrentStreak());
   const xp = awardedXP(sumXP(results) + bonus, computeStreakMultiplier(streakDays));
   if (xp > 0) await LocalExperienceService.addExperience(xp);

@@ -20,7 +20,10 @@ export function useArticleQuestionsRun(params: RootRoutes['QuestionScreen']) {
   const { questions, currentQuestionIndex = 0, questionType, articleInfo } = params;
   const articleId = questionType === 'articleQuestions' ? articleInfo?.id : undefined;
   const wasReadBefore = params.articleXPContext === 'already_read';
-  const ofArticle = { showArticleXPParts: !wasReadBefore, articleMissionDelta: params.articleDailyDelta ?? 0 };
+  const ofArticle = {
+    showArticleXPParts: !wasReadBefore,
+    articleMissionDelta: params.articleDailyDelta ?? 0,
+  };
 
   async function finish({ results, history }: Answers) {
     if (articleId === undefined) return resetRoot('TabNavigator');

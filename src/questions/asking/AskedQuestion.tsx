@@ -26,14 +26,7 @@ interface AskedQuestionProps {
 }
 
 /** A question with its options, from its entrance to its exit. Every question needs a `key` of its own. */
-export function AskedQuestion({
-  round,
-  place,
-  isLeaving,
-  onPick,
-  foot,
-  nextImage,
-}: AskedQuestionProps) {
+export function AskedQuestion({ round, place, isLeaving, onPick, foot, nextImage }: AskedQuestionProps) {
   const s = styles(useTheme());
   const { play, styles: moving } = useTimeline(entering);
   const { question, phase, picked, shown, isTimeUp, hidden, muted } = round;
@@ -134,7 +127,11 @@ const styles = themedStyles(() => ({
     justifyContent: 'center',
     marginBottom: size({ phone: 0, tablet: 30 }),
   },
-  options: { gap: size({ phone: 12, tablet: 16 }), paddingBottom: size({ phone: 16, tablet: 20 }) },
-  foot: { paddingBottom: 30 },
+  // The power-ups of a small screen hang over the end of what scrolls.
+  options: {
+    gap: size({ phone: 12, tablet: 16 }),
+    paddingBottom: size({ phone: 16, small: 50, tablet: 20 }),
+  },
+  foot: { paddingBottom: size({ phone: 30, small: 16, tablet: 30 }) },
   unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
 }));

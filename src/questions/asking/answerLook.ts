@@ -33,14 +33,30 @@ export function outcomeOf({ isSelected, isCorrect, showResult, timeUp }: AnswerS
   return isSelected ? 'wrong' : undefined;
 }
 
-/** The colours of badge, letter and text. */
-export function answerLook(state: AnswerState, { isDark, accent, onAccent, text, faded }: Theme) {
-  const white = AppColors.white;
-  if (outcomeOf(state)) return { badge: 'rgba(255, 255, 255, 0.25)', letter: white, text: white };
-  if (state.showResult) return { badge: 'transparent', letter: text, text };
-  if (state.muted) {
+/** The colours of the letter, the disc behind it and the text. */
+export interface Inks {
+  badge: string;
+  letter: string;
+  text: string;
+}
+
+export function idleInks({ showResult, muted }: AnswerState, theme: Theme): Inks {
+  const { isDark, accent, onAccent, text, faded } = theme;
+  if (showResult) return { badge: 'transparent', letter: text, text };
+  if (muted) {
     return { badge: isDark ? 'rgba(255,255,255,0.15)' : 'rgba(0,0,0,0.08)', letter: text, text: faded };
   }
-  if (state.isSelected) return { badge: isDark ? AppColors.black : white, letter: text, text: onAccent };
   return { badge: accent, letter: onAccent, text };
 }
+
+export const selectedInks = ({ isDark, text, onAccent }: Theme): Inks => ({
+  badge: isDark ? AppColors.black : AppColors.white,
+  letter: text,
+  text: onAccent,
+});
+
+export const outcomeInks: Inks = {
+  badge: 'rgba(255, 255, 255, 0.25)',
+  letter: AppColors.white,
+  text: AppColors.white,
+};
