@@ -66,7 +66,7 @@ test.describe('a shared link', () => {
   test.beforeEach(({ page }) => seedStore(page, favorites(1)));
 
   for (const [url, heading] of [
-    ['quelvarclub://article/3', 'Book Detail'],
+    ['quelvarclub://article/3', 'What is it about?'],
     ['https://www.quelvarclub.example/collection/2/?from=share', 'All Articles'],
     ['quelvarclub://article/99999', 'Article not found'],
   ] as const) {

@@ -1,4 +1,4 @@
-import type { RootRoutes } from '../src/navigation/routes';
+import { type RootRoutes, withoutStartFrame } from '../src/navigation/routes';
 import { checkAccessibility } from './support/accessibility';
 import { finishOnboarding } from './support/start';
 import { expect, test } from './support/test';
@@ -16,6 +16,10 @@ interface Check<Name extends BuiltPage> {
 const pages: { [Name in BuiltPage]: Check<Name> } = {
   OnboardingScreen: { params: undefined, heading: 'From curiosity to knowledge' },
   TabNavigator: { params: undefined, heading: 'Quelvar Vede' },
+  BookDetailScreen: {
+    params: { bookId: '3', mediaSpecs: withoutStartFrame('') },
+    heading: 'What is it about?',
+  },
   NoConnectionScreen: { params: undefined, heading: /internet connection/ },
   NoticeScreen: {
     params: { notice: { id: 1, type: 'generic', title: 'Hello', description: 'Good to see you' }, nonce: 1 },

@@ -20,7 +20,10 @@ const heldByPlayer = { ...noSwipe, headerBackButtonMenuEnabled: false };
 const routes: Record<RouteName, Route> = {
   OnboardingScreen: {},
   TabNavigator: { component: TabNavigator },
-  BookDetailScreen: { options: { animation: 'none', animationDuration: 0 } },
+  // It brings its own transition, under which the page below fades.
+  BookDetailScreen: {
+    options: { presentation: 'transparentModal', animation: 'none', animationDuration: 0 },
+  },
   AllArticlesScreen: {},
   AllCategoriesScreen: {},
   CategoryScreen: {},

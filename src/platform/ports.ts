@@ -111,6 +111,11 @@ export interface Urls {
   onOpened(listener: (url: string) => void): () => void;
 }
 
+export interface SharedText {
+  title: string;
+  message: string;
+}
+
 export interface Spoken {
   role?:
     | 'button'

@@ -19,7 +19,8 @@ export function LoadedImage({
       contentFit={fit}
       priority={priority}
       tintColor={tint}
-      transition={150}
+      // The first thing on its page is often known from the page before, and takes that picture's place.
+      transition={priority === 'high' ? 0 : 150}
       recyclingKey={uri}
       onLoad={({ source }) => onLoaded?.(source)}
       onError={onFailed}

@@ -1,0 +1,24 @@
+import { t } from '@/i18n/i18n';
+import { withoutMarkup } from '@/lib/markup';
+import { settings } from '@/platform/settings';
+import { share } from '@/platform/share';
+
+interface Shared {
+  kind: 'article' | 'collection' | 'event';
+  id: string | number;
+  title: string;
+  /** One line of it is sent. */
+  description?: string;
+  messageKey: 'bookDetail.shareMessage' | 'collection.shareMessage' | 'event.shareMessage';
+}
+
+/** Sends friends the address under which they find the same thing. */
+export async function shareLink({ kind, id, title, description = '', messageKey }: Shared) {
+  const line = withoutMarkup(description.replace(/\r\n|\r|\n/g, ' ')).trim();
+  const url = `https://${settings.webDomain}/${kind}/${id}`;
+  try {
+    await share({ title, message: t(messageKey, { title, description: line, url }) });
+  } catch (error) {
+    console.error('Error sharing:', error);
+  }
+}

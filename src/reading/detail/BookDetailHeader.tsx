@@ -1,0 +1,90 @@
+import { Animated, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import type { MediaSpecs } from '@/navigation/routes';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useToggleBounce } from '@/ui/motion/useToggleBounce';
+import { SquareButton } from '@/ui/page/SquareButton';
+import { AnimatedImage } from './AnimatedImage';
+import type { DetailMotion } from './useDetailMotion';
+
+interface BookDetailHeaderProps {
+  mediaSpecs: MediaSpecs;
+  motion: DetailMotion['styles'];
+  isBookmarked: boolean;
+  onGoBack: () => void;
+  /** Answers whether the article is saved now, or nothing where that did not change. */
+  onSave: () => Promise<boolean | undefined>;
+  onShare: () => void;
+}
+
+/** The cover, with what can be done beside it. */
+export function BookDetailHeader({
+  mediaSpecs,
+  motion,
+  isBookmarked,
+  onGoBack,
+  onSave,
+  onShare,
+}: BookDetailHeaderProps) {
+  const theme = useTheme();
+  const s = styles(theme);
+  const bounce = useToggleBounce();
+
+  async function save() {
+    const isSaved = await onSave();
+    if (isSaved !== undefined) bounce.play(isSaved);
+  }
+
+  return (
+    <View style={s.area}>
+      <AnimatedImage mediaSpecs={mediaSpecs} motion={motion} />
+      <Animated.View style={[s.buttons, motion.buttons]}>
+        <SquareButton
+          icon="close"
+          label={t('bookDetail.accessibility.close')}
+          hint={t('bookDetail.accessibility.closeHint')}
+          onPress={onGoBack}
+        />
+        <View style={s.right}>
+          <Animated.View style={bounce.style}>
+            <SquareButton
+              icon={isBookmarked ? 'bookmark' : 'bookmark-outline'}
+              color={isBookmarked ? theme.accent : undefined}
+              label={t(
+                isBookmarked
+                  ? 'bookDetail.accessibility.bookmarkRemove'
+                  : 'bookDetail.accessibility.bookmarkAdd',
+              )}
+              hint={t('bookDetail.accessibility.bookmarkHint')}
+              selected={isBookmarked}
+              onPress={save}
+            />
+          </Animated.View>
+          <SquareButton
+            icon="share-social-outline"
+            label={t('bookDetail.accessibility.share')}
+            hint={t('bookDetail.accessibility.shareHint')}
+            onPress={onShare}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = themedStyles(() => ({
+  // Over what follows: the cover comes from further down.
+  area: { height: 350, marginBottom: 20, zIndex: 1 },
+  buttons: {
+    position: 'absolute',
+    top: 30,
+    left: size({ phone: 20, tablet: 24 }),
+    right: size({ phone: 20, tablet: 24 }),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+    pointerEvents: 'box-none',
+  },
+  right: { gap: 12 },
+}));

@@ -1,0 +1,20 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Icon, type IconName } from '../pictures/Icon';
+import { Tap, type TapProps } from '../press/Tap';
+import { headerSizes, headerSquare, useHeaderLook } from './headerLook';
+
+interface SquareButtonProps extends Omit<TapProps, 'children' | 'style'> {
+  icon: IconName;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The button of a page's header, for pages that place it themselves. */
+export function SquareButton({ icon, color, style, ...tap }: SquareButtonProps) {
+  const look = useHeaderLook({});
+  return (
+    <Tap {...tap} style={[headerSquare, look.button, style]}>
+      <Icon name={icon} size={headerSizes.icon} color={color ?? look.text} />
+    </Tap>
+  );
+}
