@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { unspoken } from '@/platform/accessible';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
-import { useTimers } from '@/ui/motion/useTimers';
 import { Icon } from '@/ui/pictures/Icon';
 
 const stars = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
@@ -12,17 +10,7 @@ type Star = (typeof stars)[number];
 
 /** Five stars that come in one after another and twinkle from then on. */
 export function RatingStars() {
-  const motion = useTimeline(entrance);
-  const timers = useTimers();
-
-  useEffect(() => {
-    function twinkle() {
-      void motion.play(twinkling);
-      timers.after(2600, twinkle);
-    }
-    timers.after(1900, twinkle);
-  }, [motion, timers]);
-
+  const motion = useTimeline(twinkling);
   return (
     <View style={styles.row} {...unspoken}>
       {stars.map((star) => (
@@ -37,16 +25,19 @@ export function RatingStars() {
 const timelineOf = (movesOf: (index: number) => Timeline<Star>[Star]) =>
   Object.fromEntries(stars.map((star, index) => [star, movesOf(index)])) as Timeline<Star>;
 
-const entrance = timelineOf((index) => ({
-  opacity: { from: 0, to: 1, at: 150 + 110 * index, ms: 200 },
-  scale: { from: 0.3, to: 1, at: 150 + 110 * index, ms: 420, ease: Easing.out(Easing.back(2.2)) },
-}));
-
 const twinkling = timelineOf((index) => ({
-  scale: [
-    { to: 1.14, at: 130 * index, ms: 240 },
-    { to: 1, ms: 300 },
-  ],
+  opacity: { from: 0, to: 1, at: 150 + 110 * index, ms: 200 },
+  scale: {
+    first: [
+      { from: 0.3, to: 1, at: 150 + 110 * index, ms: 420, ease: Easing.out(Easing.back(2.2)) },
+      { to: 1, at: 1900 },
+    ],
+    endless: [
+      { to: 1.14, at: 130 * index, ms: 240 },
+      { to: 1, ms: 300 },
+      { to: 1, at: 2600 },
+    ],
+  },
 }));
 
 const starSize = size({ phone: 40, small: 34, tablet: 44 });
