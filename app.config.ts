@@ -50,6 +50,7 @@ const literata = (
   [
     [400, '400Regular'],
     [400, '400Regular_Italic', 'italic'],
+    [500, '500Medium'],
     [600, '600SemiBold'],
     [700, '700Bold'],
     [700, '700Bold_Italic', 'italic'],

@@ -5,6 +5,7 @@ export const serif = 'Literata, Georgia, serif';
 const faces: [file: number, weight: string, style?: string][] = [
   [require('@fontsource/literata/files/literata-latin-400-normal.woff2'), '400'],
   [require('@fontsource/literata/files/literata-latin-400-italic.woff2'), '400', 'italic'],
+  [require('@fontsource/literata/files/literata-latin-500-normal.woff2'), '500'],
   [require('@fontsource/literata/files/literata-latin-600-normal.woff2'), '600'],
   [require('@fontsource/literata/files/literata-latin-700-normal.woff2'), '700'],
 ];

@@ -134,11 +134,5 @@ const styles = themedStyles(({ isDark, accent, border }) => ({
   selected: { borderColor: accent, backgroundColor: accent },
   mode: { alignItems: 'center', gap: 8, paddingVertical: 16 },
   modeLabel: { fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '600' },
-  letter: {
-    aspectRatio: 1,
-    maxHeight: 88,
-    alignSelf: 'center',
-    justifyContent: 'center',
-    alignItems: 'center',
-  },
+  letter: { width: '100%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef, type RefObject, useState } from 'react';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { ThemeScope } from '@/ui/look/ThemeScope';
+import { setThemeMode } from '@/ui/look/themeMode';
+import type { SheetHandle } from '@/ui/sheet/Sheet';
+import {
+  defaultReadingSettings,
+  type ReadingSettings,
+  ReadingSettingsService,
+} from './ReadingSettingsService';
+import { ReadingSettingsSheet } from './ReadingSettingsSheet';
+
+jest.mock('@expo/vector-icons/Ionicons', () => () => null);
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+
+beforeEach(() => localStorage.clear());
+afterEach(() => jest.restoreAllMocks());
+
+interface ReaderProps {
+  sheet: RefObject<SheetHandle | null>;
+  onChange: (settings: ReadingSettings) => void;
+}
+
+function Reader({ sheet, onChange }: ReaderProps) {
+  const [settings, setSettings] = useState(defaultReadingSettings);
+  const change = (next: ReadingSettings) => {
+    onChange(next);
+    setSettings(next);
+  };
+  return (
+    <ThemeScope isDark>
+      <ReadingSettingsSheet ref={sheet} settings={settings} onSettingsChange={change} />
+    </ThemeScope>
+  );
+}
+
+const stored = () => JSON.parse(localStorage.getItem('@reading_settings') ?? 'null');
+
+test.each([
+  ['nothing', null, defaultReadingSettings],
+  ['a part', '{"textSize":20}', { backgroundMode: 'system', textSize: 20 }],
+  ['no document', '[1]', defaultReadingSettings],
+  ['rubbish', '{', defaultReadingSettings],
+])('with %s stored the article still opens', async (_, text, expected) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  if (text) localStorage.setItem('@reading_settings', text);
+  expect(await ReadingSettingsService.getSettings()).toEqual(expected);
+});
+
+test('the next article opens in the theme that was chosen for the app, in the size of before', async () => {
+  await ReadingSettingsService.updateTextSize(20);
+  await setThemeMode('dark');
+  await ReadingSettingsService.syncWithGlobalTheme();
+  expect(stored()).toEqual({ backgroundMode: 'dark', textSize: 20 });
+  const set = jest.spyOn(keyValueStore, 'set');
+  await ReadingSettingsService.syncWithGlobalTheme();
+  expect(set).not.toHaveBeenCalled();
+});
+
+test('whoever changes the size keeps the colours that they see, and both apply although they can’t be stored', async () => {
+  const sheet = createRef<SheetHandle>();
+  const onChange = jest.fn();
+  render(<Reader sheet={sheet} onChange={onChange} />);
+  act(() => sheet.current?.present());
+  expect(screen.getByRole('button', { name: 'Dark' }).getAttribute('aria-pressed')).toBe('true');
+
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('disk full'));
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Text size 22' })));
+  expect(onChange).toHaveBeenLastCalledWith({ backgroundMode: 'dark', textSize: 22 });
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Light' })));
+  expect(stored()).toEqual({ backgroundMode: 'light', textSize: 22 });
+});
