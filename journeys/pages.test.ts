@@ -43,6 +43,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     },
     heading: 'Question 1 of 1',
   },
+  QuestionSummaryScreen: { params: undefined, heading: 'Summary' },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

@@ -2,6 +2,7 @@ import type { AppPictures } from './app/drawn';
 import { eraPictures } from './app/eras';
 import { gamePictures } from './app/games';
 import { leavingPictures } from './app/leaving';
+import { missionPictures } from './app/missions';
 import { noticePictures } from './app/notices';
 import { powerupPictures } from './app/powerups';
 import { shellPictures } from './app/shell';
@@ -15,6 +16,7 @@ export const appPictures: AppPictures = {
   ...noticePictures,
   ...leavingPictures,
   ...gamePictures,
+  ...missionPictures,
 };
 
 export function drawAppPicture(file: string): Buffer {

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Toast, { BaseToast, type ToastConfig, type ToastProps } from 'react-native-toast-message';
 import { useObservable } from '@/lib/observable';
@@ -7,6 +7,9 @@ import { toastOnScreen } from '@/ui/feedback/toast';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+
+/** Comes with the pages that show it. */
+const ToastLevel = lazy(async () => ({ default: (await import('./pages')).ToastLevel }));
 
 const success = '#10B981';
 
@@ -30,6 +33,11 @@ const types: ToastConfig = {
   success: (props) => <Message {...props} edge={success} />,
   card: ({ props: { card, key } }: { props: { card: ReactNode; key: number } }) => (
     <Fragment key={key}>{card}</Fragment>
+  ),
+  toastLevel: ({ props: { xpGained, key } }: { props: { xpGained: number; key: number } }) => (
+    <Suspense fallback={null}>
+      <ToastLevel key={key} xpGained={xpGained} />
+    </Suspense>
   ),
 };
 

@@ -4,8 +4,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a step ends once, by itself or by a tap, and a double tap skips only one', () => {
-  const leave = jest.fn();
-  const walk = createStepWalk(['read', 'answers', 'total'], leave);
+  const walk = createStepWalk(['read', 'answers', 'total']);
   const step = () => walk.state.get().step;
 
   walk.skip();
@@ -17,5 +16,5 @@ test('a step ends once, by itself or by a tap, and a double tap skips only one',
   walk.skip();
   expect(step()).toBe('total');
   walk.end('total');
-  expect(leave).toHaveBeenCalledTimes(1);
+  expect(step()).toBeUndefined();
 });

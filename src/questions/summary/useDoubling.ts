@@ -5,43 +5,45 @@ import { LocalExperienceService } from '@/store/progress/LocalExperienceService'
 export interface Doubling {
   /** What the user has by now: the XP of the summary, or twice as much. */
   total: number;
-  isDoubled: boolean;
+  /** Whether the reward of the video is stored, or couldn't be. */
+  outcome?: 'doubled' | 'lost';
   /** Whether the video may be offered: not for nothing, not twice, and not when none comes. */
   isOffered: boolean;
   /** The video can start at once. */
   isReady: boolean;
-  /** The video is on the screen or its reward is being stored: nothing may end the summary now. */
+  /** The video is on the screen or its reward is being stored. */
   isBusy: boolean;
-  /** Answers whether the video comes. */
-  watch: () => boolean;
+  watch: () => void;
 }
 
 /** Twice the XP of a summary for a video. It belongs to the whole summary, so that no tap can lose what was earned. */
 export function useDoubling(finalXP: number): Doubling {
-  const [bonus, setBonus] = useState<'open' | 'storing' | 'stored' | 'lost'>('open');
+  const [isStoring, setIsStoring] = useState(false);
+  const [outcome, setOutcome] = useState<Doubling['outcome']>();
 
   async function storeBonus() {
-    setBonus('storing');
+    setIsStoring(true);
     try {
       await LocalExperienceService.addExperience(finalXP);
-      setBonus('stored');
-    } catch (error) {
-      console.error('Error saving extra XP from Ad:', error);
-      setBonus('lost');
+      setOutcome('doubled');
+    } catch {
+      // The store has logged it. Nothing is shown that isn't there.
+      setOutcome('lost');
     }
+    setIsStoring(false);
   }
 
-  const ad = useAdManager('XP_REWARD', () => {
-    if (bonus === 'open') void storeBonus();
-  });
-  const isDoubled = bonus === 'stored';
-  const isOffered = finalXP > 0 && bonus === 'open' && !ad.hasFailed;
+  const { isLoaded, isShowing, hasFailed, showAd } = useAdManager('XP_REWARD', storeBonus);
+  const isOffered = finalXP > 0 && !outcome && !hasFailed;
+  const isBusy = isShowing || isStoring;
   return {
-    total: isDoubled ? finalXP * 2 : finalXP,
-    isDoubled,
+    total: outcome === 'doubled' ? finalXP * 2 : finalXP,
+    outcome,
     isOffered,
-    isReady: ad.isLoaded,
-    isBusy: ad.isShowing || bonus === 'storing',
-    watch: () => isOffered && ad.isLoaded && ad.showAd(),
+    isReady: isLoaded && !isBusy,
+    isBusy,
+    watch() {
+      if (isOffered && isLoaded && !isBusy) showAd();
+    },
   };
 }

@@ -10,7 +10,7 @@ export interface XPLine {
   text: string;
   xp: number;
   color: string;
-  /** What a screen reader calls it. */
+  /** What a screen reader says of it. */
   spoken: string;
 }
 

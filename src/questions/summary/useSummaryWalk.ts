@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useObservable } from '@/lib/observable';
+import { createStepWalk } from './stepWalk';
+import { useDoubling } from './useDoubling';
+
+/**
+ * Plays the steps of a summary and then leaves by `exit`, with the XP that a video may have doubled. While the video is
+ * on the screen nothing ends a step.
+ */
+export function useSummaryWalk<Step extends string>(
+  steps: readonly Step[],
+  finalXP: number,
+  exit: (xpGained: number) => void,
+) {
+  const [walk] = useState(() => createStepWalk(steps));
+  const { step } = useObservable(walk.state);
+  const doubling = useDoubling(finalXP);
+
+  function leave() {
+    if (!doubling.isBusy) exit(doubling.total);
+  }
+  const leaveAfterLast = useEffectEvent(leave);
+  useEffect(() => {
+    if (step === undefined) leaveAfterLast();
+  }, [step]);
+
+  return {
+    step,
+    /** To be called with its own name by each step that is over. */
+    end: walk.end,
+    skip() {
+      if (!doubling.isBusy) walk.skip();
+    },
+    leave,
+    doubling,
+  };
+}

@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import { type Animated, StyleSheet, Text, type TextProps } from 'react-native';
+import { SoundFX } from '../feedback/SoundFX';
+import { useWholeNumber } from './useWholeNumber';
+
+interface RollingNumberProps extends Omit<TextProps, 'children'> {
+  /** The `progress` of a timeline. */
+  value: Animated.Value;
+  /** Where it stands before anything moves. */
+  from?: number;
+  prefix?: string;
+  suffix?: string;
+  /** Heard while it grows. */
+  ticks?: boolean;
+}
+
+const restBetweenTicks = 55;
+
+/** A number that counts up or down to where its value moves. */
+export function RollingNumber({
+  value,
+  from = 0,
+  prefix = '',
+  suffix = '',
+  ticks = false,
+  style,
+  ...props
+}: RollingNumberProps) {
+  const shown = useWholeNumber(value, from);
+  const last = useRef({ number: from, at: 0 });
+  useEffect(() => {
+    const now = performance.now();
+    if (!ticks || shown <= last.current.number || now - last.current.at < restBetweenTicks) return;
+    last.current = { number: shown, at: now };
+    SoundFX.play('sumXP');
+  }, [ticks, shown]);
+  return (
+    <Text numberOfLines={1} {...props} style={[style, styles.number]}>
+      {prefix}
+      {shown}
+      {suffix}
+    </Text>
+  );
+}
+
+// Or the texts beside it would tremble while it rolls.
+const styles = StyleSheet.create({ number: { fontVariant: ['tabular-nums'] } });

@@ -1,0 +1,28 @@
+import { Easing } from 'react-native';
+import { clamp } from '@/lib/numbers';
+
+const settling = Easing.out(Easing.cubic);
+
+/** Appears while it rises to its place. */
+export const riseIn = (at: number, height: number, ms = 220) => ({
+  opacity: { from: 0, to: 1, at, ms },
+  translateY: { from: height, to: 0, at, ms: ms + 50, ease: settling },
+});
+
+/** Grows into its full size. */
+export const popIn = (at: number, from: number) =>
+  [{ from, to: 1, at, ms: 300, spring: { damping: 12, stiffness: 220 } }] as const;
+
+/** Swells for a moment. */
+export const pulse = (at: number, to: number) =>
+  [
+    { to, at, ms: 110 },
+    { to: 1, ms: 350, spring: { damping: 13, stiffness: 260 } },
+  ] as const;
+
+/** Fast at first, so that a sum counts up with a run-out. */
+export const countTo = (to: number, at: number, ms: number) => ({ to, at, ms, ease: settling });
+
+/** How long a count takes: so long for each point, but never too short to be seen nor too long to wait for. */
+export const countMs = (points: number, msPerPoint: number, shortest: number, longest: number) =>
+  clamp(Math.abs(points) * msPerPoint, shortest, longest);

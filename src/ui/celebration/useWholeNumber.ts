@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Animated } from 'react-native';
+
+/** Follows a moving value by whole numbers, so that only what shows a number is drawn anew. */
+export function useWholeNumber(value: Animated.Value, from = 0, toWhole = Math.round): number {
+  const [shown, setShown] = useState(toWhole(from));
+  const follow = useEffectEvent((current: number) => setShown(toWhole(current)));
+  useEffect(() => {
+    const listener = value.addListener(({ value: current }) => follow(current));
+    return () => value.removeListener(listener);
+  }, [value]);
+  return shown;
+}
