@@ -3,6 +3,7 @@ import { showToast } from '@/ui/feedback/toast';
 import { CategoriesService } from './CategoriesService';
 import { CollectionsService } from './CollectionsService';
 import { fakeBackend } from './testing/fakeBackend';
+import { createArticleDetail } from './useArticleDetail';
 import { createArticlePreview } from './useArticlePreview';
 import { createCategories } from './useCategories';
 
@@ -33,6 +34,16 @@ test('of two searches only the later one shows, whichever answers last', async (
   await first;
   expect(preview.state.get()).toMatchObject({ articles: [{ id: 2 }], loading: false, error: null });
   expect(showToast).not.toHaveBeenCalled();
+});
+
+test('a page that left what it was loading can ask for it again when it returns', async () => {
+  const { answers } = fakeBackend({ '/user-article': () => new Promise<never>(() => {}) });
+  const { state, fetchArticleDetail, abandon } = createArticleDetail();
+  void fetchArticleDetail({ id: 7 });
+  abandon();
+  answers['/user-article'] = { article: { id: 7 } };
+  await fetchArticleDetail({ id: 7 });
+  expect(state.get()).toMatchObject({ article: { id: 7 }, loading: false });
 });
 
 test.each([

@@ -72,7 +72,10 @@ export function createLoader<Data extends object>(initial: Data, failure: Failur
     },
     clearError: () => set({ error: null }),
     /** Gives up what is under way: nobody is there to see it. */
-    abandon: () => current.abort(),
+    abandon() {
+      current.abort();
+      set({ loading: false });
+    },
     /** As if nothing had been loaded yet. */
     reset() {
       current.abort();
