@@ -66,6 +66,12 @@ test.each([
   expect([shown(), answers.length]).toEqual([expected, 0]);
 });
 
+test('a game that ends under another page takes that one along', async () => {
+  await act(async () => navigation.navigate('Help'));
+  await act(async () => guard.exit(() => navigation.dispatch(StackActions.replace('Summary'))));
+  expect(shown()).toEqual(['Start', 'Summary']);
+});
+
 test('a reset of the app passes', async () => {
   await act(async () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Start' }] })));
   expect([shown(), answers.length]).toEqual([['Start'], 0]);

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { letPass, useHold } from './useHold';
 
@@ -28,8 +28,18 @@ export function useLeaveGuard(onLeave: () => unknown, isHolding = true) {
   });
 
   function exit(step: () => void) {
+    const state = navigation.getState();
+    const index = state?.routes.findIndex((route) => route.key === key) ?? -1;
     // Once the page is gone, going back would close another one.
-    if (navigation.getState()?.routes.some((route) => route.key === key)) letPass(step);
+    if (!state || index < 0) return;
+    letPass(() => {
+      // A step always starts from the page in front: what was opened over this one goes first.
+      if (index < state.index) {
+        const routes = state.routes.slice(0, index + 1);
+        navigation.dispatch({ ...CommonActions.reset({ ...state, index, routes }), target: state.key });
+      }
+      step();
+    });
   }
 
   return { leave, exit };
