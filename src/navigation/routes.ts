@@ -95,6 +95,8 @@ export interface GameResult {
   difficulty?: GameDifficulty;
 }
 
+export type GameMode = 'zen' | 'knowledgeTower' | 'battleRoyale' | 'timeTrial' | 'duel' | 'friends';
+
 /** How a game is played; the set-up panel and events give it. */
 export interface GameSetup {
   /** One category, by its id. */
@@ -132,7 +134,8 @@ export type RootRoutes = {
     bookmarkedArticleIds?: number[];
     initialReadStatus?: string;
   };
-  AllCategoriesScreen: { selectMode?: boolean } | None;
+  /** In selection mode a category is picked for whoever opened the page. */
+  AllCategoriesScreen: { selectionMode?: boolean; preselectedCategoryId?: string } | None;
   CategoryScreen: {
     categoryId: string;
     categoryTitle: string;
@@ -203,7 +206,7 @@ export type RootRoutes = {
   DuelQuestionScreen: GameSetup | None;
   FriendsIntroScreen: None;
   FriendsQuestion: None;
-  GameModePrizesScreen: None;
+  GameModePrizesScreen: { gameMode?: GameMode } | None;
   EventScreen: {
     id: number;
     title: string;

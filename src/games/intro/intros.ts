@@ -1,0 +1,69 @@
+import type { TextKey } from '@/i18n/keys';
+import type { GameAir } from '../kit/GameBackdrop';
+import type { GameScreen } from '../setup/GamePowerUpSelection';
+
+export interface Intro {
+  air: GameAir;
+  picture: number;
+  title: TextKey;
+  texts: readonly TextKey[];
+  /** How long each text stays. */
+  textMs: number;
+  targetRoute: GameScreen;
+  /** The heading of the set-up. */
+  screenTitle: TextKey;
+  /** Whether one category may be picked. */
+  allowCategorySelection: boolean;
+}
+
+export const intros = {
+  zen: {
+    air: 'zen',
+    picture: require('@assets/games/zen.png'),
+    title: 'games.zenMode',
+    texts: ['zenMode.intro.text1', 'zenMode.intro.text2', 'zenMode.intro.text3'],
+    textMs: 3500,
+    targetRoute: 'ZenQuestionScreen',
+    screenTitle: 'zenMode.title',
+    allowCategorySelection: true,
+  },
+  knowledgeTower: {
+    air: 'knowledgeTower',
+    picture: require('@assets/games/tower.png'),
+    title: 'games.knowledgeTower',
+    texts: [
+      'games.knowledgeTowerIntro.welcome',
+      'games.knowledgeTowerIntro.categories',
+      'games.knowledgeTowerIntro.questions',
+      'games.knowledgeTowerIntro.noFail',
+      'games.knowledgeTowerIntro.fall',
+      'games.knowledgeTowerIntro.climb',
+      'games.knowledgeTowerIntro.rewards',
+      'games.knowledgeTowerIntro.challenge',
+    ],
+    textMs: 2000,
+    targetRoute: 'KnowledgeTowerQuestionScreen',
+    screenTitle: 'games.knowledgeTower',
+    allowCategorySelection: false,
+  },
+  timeTrial: {
+    air: 'timeTrial',
+    picture: require('@assets/games/timeTrial.png'),
+    title: 'games.timeTrial',
+    texts: ['timeTrial.intro.text1', 'timeTrial.intro.text2', 'timeTrial.intro.text3'],
+    textMs: 3500,
+    targetRoute: 'TimeTrialQuestionScreen',
+    screenTitle: 'timeTrial.title',
+    allowCategorySelection: true,
+  },
+  duel: {
+    air: 'duel',
+    picture: require('@assets/games/duelSquared.png'),
+    title: 'games.duelQuelvar',
+    texts: ['duel.intro.text1', 'duel.intro.text2', 'duel.intro.text3'],
+    textMs: 3500,
+    targetRoute: 'DuelQuestionScreen',
+    screenTitle: 'duel.title',
+    allowCategorySelection: true,
+  },
+} as const satisfies Record<string, Intro>;

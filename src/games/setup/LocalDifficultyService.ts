@@ -1,0 +1,27 @@
+import type { GameDifficulty } from '@/navigation/routes';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+const storageKey = '@difficulty_pref';
+
+const isDifficulty = (value: string | null): value is GameDifficulty =>
+  value === 'easy' || value === 'medium' || value === 'hard';
+
+/** How hard the user last wanted to play; it stays on this device. */
+export const LocalDifficultyService = {
+  async getDifficulty(): Promise<GameDifficulty> {
+    try {
+      const stored = await keyValueStore.get(storageKey);
+      return isDifficulty(stored) ? stored : 'medium';
+    } catch (error) {
+      console.error('Error reading difficulty:', error);
+      return 'medium';
+    }
+  },
+  async setDifficulty(difficulty: GameDifficulty): Promise<void> {
+    try {
+      await keyValueStore.set(storageKey, difficulty);
+    } catch (error) {
+      console.error('Error saving difficulty:', error);
+    }
+  },
+};

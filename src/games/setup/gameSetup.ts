@@ -1,0 +1,27 @@
+import type { GameDifficulty, GameSetup } from '@/navigation/routes';
+import type { PickedCategory } from '@/store/DataEventService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import type { CategoryMode } from './CategoryChoice';
+
+export interface Choices {
+  mode: CategoryMode;
+  picked?: PickedCategory;
+  difficulty: GameDifficulty;
+  wantsDouble: boolean;
+}
+
+/** The picked category counts only while it is the one chosen. */
+export function toCategoryParam(mode: CategoryMode, picked?: PickedCategory): number | 'general' {
+  const id = mode === 'specific' && picked?.id ? Number(picked.id) : Number.NaN;
+  return Number.isFinite(id) ? id : 'general';
+}
+
+/** What a game is started with. Double XP cost a power-up now; without one the game starts all the same. */
+export async function settle({ mode, picked, difficulty, wantsDouble }: Choices): Promise<GameSetup> {
+  return {
+    category: toCategoryParam(mode, picked),
+    categoryMode: mode === 'favorites' ? 'favorites' : 'general',
+    difficulty,
+    useMultiplier: wantsDouble && (await LocalPowerupService.consume('double', 1).catch(() => false)),
+  };
+}
