@@ -44,6 +44,11 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     heading: 'Question 1 of 1',
   },
   QuestionSummaryScreen: { params: undefined, heading: 'Summary' },
+  ZenIntroScreen: { params: undefined, heading: 'Zen Mode' },
+  KnowledgeTowerIntroScreen: { params: undefined, heading: 'Knowledge Tower' },
+  TimeTrialIntroScreen: { params: undefined, heading: 'Time Trial' },
+  DuelIntroScreen: { params: undefined, heading: 'Quelvar Duel' },
+  ZenQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

@@ -1,11 +1,12 @@
 import { Asset } from 'expo-asset';
 
-const kept: HTMLImageElement[] = [];
+const kept = new Map<number, HTMLImageElement>();
 
 export function preloadPicture(picture: number) {
+  if (kept.has(picture)) return;
   const image = new Image();
   image.src = Asset.fromModule(picture).uri;
-  kept.push(image);
+  kept.set(picture, image);
 }
 
 /** Fetches a picture that will be shown soon. */

@@ -22,6 +22,9 @@ export interface PlayedGame {
   eventId?: number;
 }
 
+/** Prizes for a game without end: one for twenty answers, and another for forty. */
+export const prizesForAnswers = (count: number) => Math.min(2, Math.floor(count / 20));
+
 const answersXP = ({ results, mode }: PlayedGame) =>
   results.reduce(
     (sum, { isCorrect, difficulty }) => sum + (isCorrect ? gameXPOf(gameLevelOf(difficulty), mode) : 0),

@@ -10,7 +10,7 @@ interface Wanted {
   excludedQuestions: number[];
 }
 
-interface QueueParts {
+export interface QueueParts {
   difficulty: GameDifficulty;
   /** Asks the backend for a batch; fails when none can be had. */
   fetch: (wanted: Wanted) => Promise<Question[]>;

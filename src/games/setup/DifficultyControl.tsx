@@ -44,7 +44,9 @@ export function DifficultyControl({ value, onChange }: DifficultyControlProps) {
     if (!value) return;
     const to = difficulties.indexOf(value);
     void play({
-      light: { progress: isPlaced.current ? { to, spring: { damping: 15, stiffness: 120 } } : { from: to, to } },
+      light: {
+        progress: isPlaced.current ? { to, spring: { damping: 15, stiffness: 120 } } : { from: to, to },
+      },
     });
     isPlaced.current = true;
   }, [play, value]);

@@ -47,6 +47,7 @@ export function createArticleQuestions({
   const round = createQuestionRound({
     random,
     time: answerTime,
+    solvesLast: true,
     onMoment,
     onAnswer(question, isCorrect, picked) {
       const { id, difficulty } = question;

@@ -42,6 +42,8 @@ interface RoundParts {
   random: Random;
   /** In ms; without it there is no clock. */
   time?: number;
+  /** Whether a second chance that leaves only the right answer takes it as given. */
+  solvesLast?: boolean;
   onMoment: (moment: QuestionMoment) => void;
   /** An answer, or none; a second chance may bring another one for the same question. */
   onAnswer: (question: Question, isCorrect: boolean, picked?: number) => void;
@@ -72,7 +74,14 @@ const fresh = {
  * One question at a time, from its first sight to its end: a pick, its outcome, and after a wrong one or none in time
  * a second chance. What comes between the questions is its holder's business.
  */
-export function createQuestionRound({ random, time, onMoment, onAnswer, onOver }: RoundParts) {
+export function createQuestionRound({
+  random,
+  time,
+  solvesLast = false,
+  onMoment,
+  onAnswer,
+  onOver,
+}: RoundParts) {
   const state = createObservable<RoundState>({ ...fresh, number: 0, attempt: 0 });
   const timers = createTimers();
   const clock = createQuestionClock({
@@ -125,7 +134,7 @@ export function createQuestionRound({ random, time, onMoment, onAnswer, onOver }
       const left = [...question.options.keys()].filter((option) => !ruledOut.includes(option));
       const again = { picked: undefined, shown: 'none', isTimeUp: false, muted: ruledOut } as const;
       onMoment('secondChance');
-      if (left.length === 1 && left[0] === question.correctOption) {
+      if (solvesLast && left.length === 1 && left[0] === question.correctOption) {
         state.set({ ...again, phase: 'over', picked: left[0], shown: 'all' });
         onMoment('solved');
         onAnswer(question, true, left[0]);
