@@ -15,3 +15,22 @@ test('every tab can be reached and opened with the keyboard alone', async ({ pag
     await expect(tab).toHaveAttribute('aria-selected', 'true');
   }
 });
+
+test('a tab whose code does not arrive keeps nobody from the others, and can be tried again', async ({
+  page,
+}) => {
+  await finishOnboarding(page);
+  await page.route(/\/pages-\w+\.js/, (route) => route.abort());
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('heading', { name: 'Quelvar Vede' })).toBeVisible();
+
+  await page.unroute(/\/pages-\w+\.js/);
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Explore' })).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,14 +1,27 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { unreachable } from '@/platform/accessible';
+import { ErrorBoundary } from '@/ui/page/ErrorBoundary';
+import { MessageView } from '@/ui/page/MessageView';
+import { LoadingScreen } from '../start/LoadingScreen';
 
-/** The keyboard and the screen reader find only the tab that is shown. */
+/**
+ * What a tab shows. While its code is on the way, or when it breaks, the other tabs stay in reach; the keyboard and
+ * the screen reader find only the tab that is shown.
+ */
 export function TabScene({ children }: { children: ReactNode }) {
   const isShown = useIsFocused();
   return (
     <View style={{ flex: 1 }} {...(!isShown && unreachable)}>
-      {children}
+      <ErrorBoundary
+        fallback={(retry) => (
+          <MessageView icon="alert-circle-outline" title={t('errors.generic')} action={{ onPress: retry }} />
+        )}
+      >
+        <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
+      </ErrorBoundary>
     </View>
   );
 }

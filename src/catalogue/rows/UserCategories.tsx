@@ -113,6 +113,6 @@ const styles = themedStyles((theme) => ({
     backgroundColor: theme.isDark ? AppColors.gray800 : AppColors.gray100,
   },
   pressed: { opacity: 0.8 },
-  icon: { width: size({ phone: 28, tablet: 32 }), height: size({ phone: 28, tablet: 32 }) },
+  icon: { flexShrink: 0, width: size({ phone: 28, tablet: 32 }), height: size({ phone: 28, tablet: 32 }) },
   name: { flexShrink: 1, fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '600', color: theme.accent },
 }));
