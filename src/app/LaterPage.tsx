@@ -16,7 +16,10 @@ function loadPages(): Promise<Pages> {
       return loaded;
     },
     (error) => {
-      loading = undefined;
+      // Not at once: a page that waits asks again for the same promise, to learn that it failed.
+      after(1000, () => {
+        loading = undefined;
+      });
       throw error;
     },
   );
