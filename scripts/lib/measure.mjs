@@ -159,3 +159,49 @@ export async function scrollHome(context, address) {
   await page.close();
   return trips;
 }
+
+/** Presses a button in the page and counts the frames that are dropped between two times after that. */
+function countAfterPress({ name, from, to }) {
+  const frame = 1000 / 60;
+  const began = performance.now();
+  [...document.querySelectorAll('[role=button]')]
+    .find((button) => button.ariaLabel?.startsWith(name))
+    .click();
+  return new Promise((resolve) => {
+    let last = began + from;
+    let dropped = 0;
+    const look = (now) => {
+      if (now > last) {
+        dropped += Math.max(0, Math.round((now - last) / frame) - 1);
+        last = now;
+      }
+      if (now < began + to) requestAnimationFrame(look);
+      else resolve(dropped);
+    };
+    requestAnimationFrame(look);
+  });
+}
+
+/**
+ * Opens the article of the day from Home and closes it again, on a slow phone; answers the frames that each flight of
+ * the cover dropped.
+ */
+export async function flyCover(context, address) {
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.getByRole('button', { name: /^Daily reading/ }).waitFor();
+  await page.waitForTimeout(2000);
+  const session = await context.newCDPSession(page);
+  const flights = [];
+  for (let round = 0; round < 6; round += 1) {
+    const there = await page.evaluate(countAfterPress, { name: 'Daily reading', from: 400, to: 900 });
+    await page.waitForTimeout(2000);
+    const back = await page.evaluate(countAfterPress, { name: 'Close article detail', from: 200, to: 550 });
+    await page.waitForTimeout(1000);
+    // The first round loads what the others show.
+    if (round === 0) await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    else flights.push({ there, back });
+  }
+  await page.close();
+  return { there: median(flights.map(({ there }) => there)), back: median(flights.map(({ back }) => back)) };
+}
