@@ -57,6 +57,7 @@ test.each([
 });
 
 test.each([
+  ['nobody, because the article is gone', 404, [], null],
   ['its pages', { content_pages: [{ page_number: 1 }] }, [{ page_number: 1 }], null],
   ['null', null, undefined, 'Error loading content'],
   ['null in place of its pages', { content_pages: null }, undefined, 'Error loading content'],

@@ -4,11 +4,13 @@ import { getStatusFromError } from '@/session/authenticatedRequest';
 import { type ArticleQuery, ArticleService } from './ArticleService';
 import { createLoader, useSource } from './loader';
 
-/** An article that is no longer there is an answer, not a failure: there is none, and no error. */
-const noneIfGone = (error: Error) => {
-  if (getStatusFromError(error) === 404) return { article: undefined };
-  throw error;
-};
+/** That an article is no longer there is an answer too, and no failure. */
+const ifGone =
+  <Answer>(answer: Answer) =>
+  (error: Error) => {
+    if (getStatusFromError(error) === 404) return answer;
+    throw error;
+  };
 
 export function createArticleDetail() {
   const { load, ...loader } = createLoader<{ article?: Article }>({}, 'errors.loadArticleError');
@@ -18,7 +20,8 @@ export function createArticleDetail() {
     async fetchArticleDetail(query: ArticleQuery) {
       if (loader.state.get().loading) return;
       await load({
-        request: (signal) => ArticleService.getArticleDetail(query, signal).catch(noneIfGone),
+        request: (signal) =>
+          ArticleService.getArticleDetail(query, signal).catch(ifGone({ article: undefined })),
         take: ({ article }) => ({ article }),
         failed: { article: undefined },
       });
@@ -36,7 +39,8 @@ export function createArticleContent() {
     async fetchArticleContent(query: ArticleQuery) {
       if (loader.state.get().loading) return;
       await load({
-        request: (signal) => ArticleService.getArticleContent(query, signal),
+        request: (signal) =>
+          ArticleService.getArticleContent(query, signal).catch(ifGone({ content_pages: [] })),
         take: ({ content_pages }) => ({ contentPages: content_pages }),
         failed: { contentPages: undefined },
       });

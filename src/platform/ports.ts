@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+
 /** Answers a number from 0 up to, but not including, 1. */
 export type Random = () => number;
 
@@ -94,6 +96,28 @@ export interface Push {
   onForegroundMessage(listener: (message: PushMessage) => void): () => void;
   /** Registered once by the entry point: the process may have been started for the message alone. */
   handleInBackground(handler: (message: PushMessage) => Promise<void>): void;
+}
+
+export type VideoState = 'ready' | 'playing' | 'paused' | 'buffering' | 'ended' | 'failed';
+
+export interface EmbeddedVideoHandle {
+  play(): void;
+  pause(): void;
+  /** In seconds; 0 as long as it is unknown. */
+  getCurrentTime(): Promise<number>;
+  getDuration(): Promise<number>;
+}
+
+export interface EmbeddedVideoProps {
+  ref?: Ref<EmbeddedVideoHandle>;
+  /** Of the site that holds the films: letters, digits, "_" and "-" only. */
+  videoId: string;
+  width: number;
+  height: number;
+  /** Starts by itself where the device lets it. */
+  autoPlay?: boolean;
+  /** Without a network nothing may ever be heard. */
+  onStateChange: (state: VideoState) => void;
 }
 
 /** Zooming by other means than fingers. */

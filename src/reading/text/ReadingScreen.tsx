@@ -20,6 +20,7 @@ import { useReadingTime } from './useReadingTime';
 
 /** The text of an article, in the colours and the size that this reader chose. */
 export function ReadingScreen() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'ReadingScreen'>>();
   const isDeviceDark = useColorScheme() === 'dark';
   const [settings, setSettings] = useState<ReadingSettings>();
 
@@ -33,20 +34,20 @@ export function ReadingScreen() {
   if (!settings) return <View style={{ flex: 1, backgroundColor: themeOf(isDark).background }} />;
   return (
     <ThemeScope isDark={isDark}>
-      <Reader settings={settings} onSettingsChange={setSettings} />
+      <Reader key={params.bookId} article={params} settings={settings} onSettingsChange={setSettings} />
     </ThemeScope>
   );
 }
 
 interface ReaderProps {
+  article: RootRoutes['ReadingScreen'];
   settings: ReadingSettings;
   onSettingsChange: (settings: ReadingSettings) => void;
 }
 
-function Reader({ settings, onSettingsChange }: ReaderProps) {
-  const { params } = useRoute<RouteProp<RootRoutes, 'ReadingScreen'>>();
-  const { bookTitle = '', numberOfQuestions } = params;
-  const id = Number(params.bookId);
+function Reader({ article, settings, onSettingsChange }: ReaderProps) {
+  const { bookTitle = '', numberOfQuestions } = article;
+  const id = Number(article.bookId);
   const [page, setPage] = useState(1);
   const { pages, isLoading, hasError, retry } = useArticleText(id);
   const visit = useReadingTime(id, page, pages.length);

@@ -1,0 +1,53 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { after } from '@/platform/clock';
+import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
+import type { EmbeddedVideoProps, VideoState } from '@/platform/ports';
+import { AppColors } from '@/ui/look/palette';
+
+interface WebVideoProps extends Omit<EmbeddedVideoProps, 'onStateChange'> {
+  onStateChange?: (state: VideoState) => void;
+  /** Stands there when the film can't be played now. */
+  fallback: ReactNode;
+}
+
+/** A player that is not ready by then has no network. */
+const patience = 10_000;
+const safeId = /^[\w-]+$/;
+
+/** A film from the web, or the plain word that it can't be played. */
+export function WebVideo({ fallback, videoId, onStateChange, ...props }: WebVideoProps) {
+  const [state, setState] = useState<'waiting' | 'playable' | 'failed'>('waiting');
+
+  useEffect(() => {
+    if (state !== 'waiting') return undefined;
+    return after(patience, () => setState('failed'));
+  }, [state]);
+
+  function follow(next: VideoState) {
+    setState(next === 'failed' ? 'failed' : 'playable');
+    onStateChange?.(next);
+  }
+
+  // Anything else could end up as a part of the player's own page.
+  if (state === 'failed' || !safeId.test(videoId)) return fallback;
+  return (
+    <View style={{ width: props.width, height: props.height, backgroundColor: AppColors.black }}>
+      <EmbeddedVideo {...props} videoId={videoId} onStateChange={follow} />
+      {state === 'waiting' && (
+        <View style={styles.waiting}>
+          <ActivityIndicator size="large" color={AppColors.white} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});
