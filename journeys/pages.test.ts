@@ -27,6 +27,17 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   },
   ReadingScreen: { params: { bookId: '0', bookTitle: 'Owls' }, heading: 'Owls' },
   ImageViewerScreen: { params: { imageUri: '' }, heading: 'Error loading image' },
+  ReadingCompletedScreen: {
+    params: {
+      bookId: '1',
+      bookTitle: 'Why <b>owls</b> turn their heads',
+      experienceGained: 50,
+      numberOfQuestions: 3,
+      articleXPContext: 'just_read',
+      articleDailyDelta: 1,
+    },
+    heading: /!/,
+  },
   QuestionScreen: {
     params: {
       questions: [

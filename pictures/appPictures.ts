@@ -5,6 +5,7 @@ import { leavingPictures } from './app/leaving';
 import { missionPictures } from './app/missions';
 import { noticePictures } from './app/notices';
 import { powerupPictures } from './app/powerups';
+import { questionPictures } from './app/questions';
 import { shellPictures } from './app/shell';
 import { picture, svg } from './drawings';
 
@@ -14,6 +15,7 @@ export const appPictures: AppPictures = {
   ...eraPictures,
   ...powerupPictures,
   ...noticePictures,
+  ...questionPictures,
   ...leavingPictures,
   ...gamePictures,
   ...missionPictures,

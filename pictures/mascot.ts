@@ -46,6 +46,9 @@ const shutEyes = `<path fill="none" stroke="#2E1A3A" stroke-width="1.1" stroke-l
 
 const gentleSmile = `<path fill="none" stroke="#8E2F4F" stroke-width=".9" stroke-linecap="round" d="M13.2 20.3c1.5 1.5 4.1 1.5 5.6 0"/>`;
 
+const laughingEyes =
+  '<path fill="none" stroke="#2E1A3A" stroke-width="1.2" stroke-linecap="round" d="M10.3 14c.5-2.3 3.2-2.3 3.7 0M18 14c.5-2.3 3.2-2.3 3.7 0"/>';
+
 const head = (fur: Fur, features: string, look = eyes) =>
   ears(fur.main, brand.yellow) + skull(fur.main, fur.shade) + face + look + nostrils + features;
 
@@ -58,6 +61,7 @@ const purpleFur: Fur = { main: brand.purple, shade: '#65407A' };
 const darkFur: Fur = { main: brand.deepPurple, shade: '#3A2149' };
 
 export const mascotHappy = head(purpleFur, smile);
+export const mascotCheering = head(purpleFur, smile, laughingEyes);
 export const mascotPuzzled = head(purpleFur, brows + puzzledMouth);
 export const mascotPleading = head(purpleFur, pleading);
 

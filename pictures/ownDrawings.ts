@@ -1,6 +1,7 @@
 import { icons } from '@iconify-json/fluent-emoji-flat';
 import { diagrams } from './diagrams';
 import {
+  mascotCheering,
   mascotHappy,
   mascotMeditating,
   mascotPleading,
@@ -59,11 +60,16 @@ const steps = (
     return `<path fill="${light}" d="M${16 - wide} ${y}h${wide * 2}v${height}H${16 - wide}z"/><path fill="${dark}" d="M${16 - wide} ${y + height * 0.72}h${wide * 2}v${height * 0.28}H${16 - wide}z"/>`;
   });
 
+/** A flame that is glad to burn. */
+const livingFlame = (face: string) => `${icons.icons.fire?.body ?? ''}
+  <g transform="translate(0 1)">${face}</g>`;
+
 /** What the set lacks, drawn in its manner and its colours on the same 32 x 32 grid. */
 export const ownDrawings: Record<string, string> = {
   ...diagrams,
 
   mascot: mascotHappy,
+  'mascot-cheering': mascotCheering,
   'mascot-puzzled': mascotPuzzled,
   'mascot-pleading': mascotPleading,
   'mascot-reading': mascotReading,
@@ -81,6 +87,13 @@ export const ownDrawings: Record<string, string> = {
   'gold-unicorn': cast('unicorn', gold),
   'gold-phoenix': cast('phoenix-bird', gold),
   'gold-kraken': cast('squid', gold),
+
+  'happy-flame': livingFlame(`
+    <ellipse cx="13.4" cy="21.5" rx="1.15" ry="1.55" fill="#5A1E12"/><ellipse cx="19" cy="21.5" rx="1.15" ry="1.55" fill="#5A1E12"/>
+    <path fill="#8E2F2F" d="M14.2 24.400h4a2 2 0 0 1-4 0"/>`),
+  'bold-flame': livingFlame(`
+    <path fill="none" stroke="#5A1E12" stroke-width="1.1" stroke-linecap="round" d="M12 22c.4-1.8 2.3-1.8 2.7 0M17.7 22c.4-1.8 2.3-1.8 2.7 0"/>
+    <path fill="#8E2F2F" d="M13.6 24h5.200a2.6 2.6 0 0 1-5.2 0"/>`),
 
   pyramids: `
     <path fill="#F9C23C" d="M9.5 14L1 30h17z"/><path fill="#D3883E" d="M9.5 14l3 16H18z"/>
