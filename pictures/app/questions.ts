@@ -113,7 +113,7 @@ const greatFires: AppPictures = {
     float('fire', 130, 300, 300, -14) + float('fire', 380, 300, 300, 14) + float('bold-flame', 255, 258, 420),
   ),
   'streak/great2.png': flame(1, float('bold-flame', 255, 292, 400) + float('crown', 268, 84, 150, 4)),
-  'streak/great3.png': flame(1, float('bold-flame', 255, 256, 440) + float('sunglasses', 258, 322, 190, -3)),
+  'streak/great3.png': flame(1, float('bold-flame', 255, 256, 440) + float('sunglasses', 256, 344, 226, -3)),
   'streak/great4.png': flame(
     1,
     float('fire', 255, 200, 400) + place({ name: 'volcano', x: 255, y: 488, size: 400 }),

@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { resetRoot } from '@/navigation/rootNavigation';
 import type { RootRoutes } from '@/navigation/routes';
@@ -10,7 +11,7 @@ import { Page } from '@/ui/page/Page';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { Body } from '@/ui/text/texts';
 import { AskedQuestion } from '../asking/AskedQuestion';
-import { TimeProgressBar } from '../asking/TimeProgressBar';
+import { TimeProgressBar, timeBarHeight } from '../asking/TimeProgressBar';
 import { FailedQuestionSheet } from '../failed/FailedQuestionSheet';
 import { NotReadBottomSheet } from '../leaving/NotReadBottomSheet';
 import { PowerUpRow } from '../powerups/PowerUpRow';
@@ -65,9 +66,11 @@ function Questions(params: QuestionParams) {
         </>
       }
     >
-      {!round.isFrozen && (
-        <TimeProgressBar key={`time ${round.attempt}`} duration={30} isPaused={round.phase !== 'answering'} />
-      )}
+      <View style={{ height: timeBarHeight }}>
+        {!round.isFrozen && (
+          <TimeProgressBar key={round.attempt} duration={30} isPaused={round.phase !== 'answering'} />
+        )}
+      </View>
       <AskedQuestion
         key={round.number}
         round={round}

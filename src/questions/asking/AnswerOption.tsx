@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, Easing, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { unspoken } from '@/platform/accessible';
+import { unreachable, unspoken } from '@/platform/accessible';
 import { isSmallScreen, isTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
@@ -24,11 +24,13 @@ interface AnswerOptionProps extends AnswerState {
   /** Its place among the four options. */
   index: number;
   disabled: boolean;
+  /** Taken away. Its room stays, so that the others don't move from under a finger. */
+  isGone: boolean;
   onPress: () => void;
 }
 
 /** One answer to choose. Give the options of each question keys of their own, or old colours leak into the next. */
-export function AnswerOption({ text, index, disabled, onPress, ...state }: AnswerOptionProps) {
+export function AnswerOption({ text, index, disabled, isGone, onPress, ...state }: AnswerOptionProps) {
   const theme = useTheme();
   const s = styles(theme);
   const { isSelected, isCorrect, showResult, timeUp = false, muted = false } = state;
@@ -37,12 +39,12 @@ export function AnswerOption({ text, index, disabled, onPress, ...state }: Answe
   const isFaint = muted || (disabled && !showResult && !isSelected);
 
   useEffect(() => {
-    void play(motionOf({ isSelected, isCorrect, showResult, timeUp, isFaint }, index));
-  }, [play, isSelected, isCorrect, showResult, timeUp, isFaint, index]);
+    void play(motionOf({ isSelected, isCorrect, showResult, timeUp, isFaint, isGone }, index));
+  }, [play, isSelected, isCorrect, showResult, timeUp, isFaint, isGone, index]);
 
   const content = { text, letter: letterOf(index) };
   return (
-    <Animated.View style={moving.card}>
+    <Animated.View style={moving.card} {...(isGone && unreachable)}>
       <Tap
         onPress={onPress}
         guardMs={0}
@@ -115,10 +117,12 @@ const ease = Easing.inOut(Easing.quad);
 
 interface MotionInputs extends Omit<Required<AnswerState>, 'muted'> {
   isFaint: boolean;
+  isGone: boolean;
 }
 
 function motionOf(state: MotionInputs, index: number): Partial<Timeline<Parts>> {
-  const { isSelected, isCorrect, showResult, timeUp, isFaint } = state;
+  const { isSelected, isCorrect, showResult, timeUp, isFaint, isGone } = state;
+  if (isGone) return { card: { opacity: { to: 0, ms: 300, ease }, scale: { to: 0.8, ms: 300, ease } } };
   const opacity = { to: isFaint ? 0.45 : 1, ms: 200, ease };
 
   /** The card jumps from size to size while the colour of the outcome comes up. */

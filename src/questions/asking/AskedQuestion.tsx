@@ -64,23 +64,22 @@ export function AskedQuestion({ round, place, isLeaving, onPick, foot, nextImage
           style={[s.options, moving.options]}
           {...accessible({ role: 'radiogroup', label: question.title })}
         >
-          {question.options.map((text, index) =>
-            hidden.includes(index) ? null : (
-              <AnswerOption
-                // biome-ignore lint/suspicious/noArrayIndexKey: the options of a question keep their places
-                key={index}
-                text={text}
-                index={index}
-                isSelected={index === picked}
-                isCorrect={index === correct}
-                showResult={shown === 'all' || (shown === 'picked' && index === picked)}
-                timeUp={isTimeUp && shown === 'all'}
-                muted={muted.includes(index)}
-                disabled={phase !== 'answering' || muted.includes(index)}
-                onPress={() => onPick(index)}
-              />
-            ),
-          )}
+          {question.options.map((text, index) => (
+            <AnswerOption
+              // biome-ignore lint/suspicious/noArrayIndexKey: the options of a question keep their places
+              key={index}
+              text={text}
+              index={index}
+              isSelected={index === picked}
+              isCorrect={index === correct}
+              showResult={shown === 'all' || (shown === 'picked' && index === picked)}
+              timeUp={isTimeUp && shown === 'all'}
+              muted={muted.includes(index)}
+              isGone={hidden.includes(index)}
+              disabled={phase !== 'answering' || muted.includes(index)}
+              onPress={() => onPick(index)}
+            />
+          ))}
         </Animated.View>
       </ScrollView>
       <Animated.View style={[s.foot, moving.foot]}>{foot}</Animated.View>

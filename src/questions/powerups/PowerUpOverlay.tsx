@@ -22,7 +22,7 @@ const fadeAt = 1200;
 export function PowerUpOverlay({ tintColor, icon, onComplete, onDismiss }: PowerUpOverlayProps) {
   const { shortest } = useDeviceType();
   const side = shortest * 0.22;
-  const { play, styles: moving } = useTimeline(burst(side));
+  const { play, styles: moving } = useTimeline(burst(side * 1.9));
   const timers = useTimers();
   const takeEffect = useEffectEvent(onComplete);
   const leave = useEffectEvent(onDismiss);
@@ -49,7 +49,7 @@ export function PowerUpOverlay({ tintColor, icon, onComplete, onDismiss }: Power
             key={angle}
             style={[
               styles.ray,
-              { height: side, backgroundColor: tintColor, transform: [{ rotate: `${angle}deg` }] },
+              { height: side * 2.8, backgroundColor: tintColor, transform: [{ rotate: `${angle}deg` }] },
             ]}
           />
         ))}

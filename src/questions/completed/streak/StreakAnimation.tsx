@@ -28,6 +28,7 @@ export function StreakAnimation({ fromStreak, toStreak, onAnimationComplete }: S
   const s = styles(useTheme());
   const timers = useTimers();
   const { play, styles: moving } = useTimeline(hidden, { waits: true });
+  const flicker = useTimeline(flickering);
   const [scenes] = useState(() =>
     streakScenes(fromStreak, toStreak).map((scene) => ({
       ...scene,
@@ -82,7 +83,9 @@ export function StreakAnimation({ fromStreak, toStreak, onAnimationComplete }: S
       <View style={s.fire} {...unspoken}>
         <Animated.View style={[s.halo, moving.halo]} />
         <Animated.View style={moving.fire}>
-          {scene && <Picture source={scene.picture} style={s.picture} />}
+          <Animated.View style={flicker.styles.flame}>
+            {scene && <Picture source={scene.picture} style={s.picture} />}
+          </Animated.View>
         </Animated.View>
       </View>
       <Animated.Text style={[s.counter, moving.counter]}>{counterText(days)}</Animated.Text>
@@ -102,6 +105,26 @@ const hidden: Timeline<Parts> = {
   fire: { opacity: { from: 0, to: 0 }, scale: { from: 0, to: 0 } },
   halo: { opacity: { from: 0, to: 0 }, scale: { from: 0.6, to: 0.6 } },
   counter: { opacity: { from: 0, to: 0 }, translateY: { from: 30, to: 30 }, scale: { from: 1, to: 1 } },
+};
+
+const flickering: Timeline<'flame'> = {
+  flame: {
+    scaleY: {
+      endless: [
+        { from: 1, to: 1.05, ms: 420 },
+        { to: 0.99, ms: 360 },
+        { to: 1.03, ms: 300 },
+        { to: 1, ms: 320 },
+      ],
+    },
+    rotate: {
+      endless: [
+        { from: 0, to: 2, ms: 700 },
+        { to: -2, ms: 1400 },
+        { to: 0, ms: 700 },
+      ],
+    },
+  },
 };
 
 const burning = (at: number): Partial<Timeline<Parts>> => ({
