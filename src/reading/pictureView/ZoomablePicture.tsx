@@ -6,6 +6,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { accessible } from '@/platform/accessible';
 import { prefersReducedMotion } from '@/platform/reducedMotion';
@@ -59,7 +60,7 @@ function Zoomable({ uri, label, hint, onTap, onFailed, screen }: ZoomablePicture
 
   return (
     <View
-      style={StyleSheet.absoluteFill}
+      style={styles.area}
       onStartShouldSetResponder={() => true}
       onResponderGrant={(event) => handling.touch(fingers(event))}
       onResponderMove={(event) => handling.move(fingers(event))}
@@ -89,6 +90,11 @@ function Zoomable({ uri, label, hint, onTap, onFailed, screen }: ZoomablePicture
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // A browser would zoom its whole page besides.
+  area: { ...StyleSheet.absoluteFill, touchAction: 'none' } as ViewStyle,
+});
 
 type Place = Record<'translateX' | 'translateY' | 'scale', Animated.Value>;
 
