@@ -1,19 +1,12 @@
 import type { Page } from '@playwright/test';
-import type { RootRoutes } from '../src/navigation/routes';
 import { checkAccessibility } from './support/accessibility';
 import { finishOnboarding, returning, seedStore } from './support/start';
 import { expect, test } from './support/test';
 
-const octopus: RootRoutes['ReadingScreen'] = {
-  bookId: '1',
-  bookTitle: 'Three hearts',
-  numberOfQuestions: 3,
-};
-
-async function openArticle(page: Page) {
-  await page.goto('/');
-  await expect(page.getByRole('tab')).toHaveCount(4);
-  await page.evaluate((article) => globalThis.appNavigation?.navigate('ReadingScreen', article), octopus);
+/** From its link, as a friend may have sent it. */
+async function openOctopus(page: Page) {
+  await page.goto('/article/1');
+  await page.getByRole('button', { name: 'Read full article' }).click();
 }
 
 const stored = (page: Page, key: string) =>
@@ -27,7 +20,7 @@ test('an article read to its end brings XP, a streak day and the celebration, ea
 }) => {
   await page.clock.install();
   await finishOnboarding(page);
-  await openArticle(page);
+  await openOctopus(page);
   await expect(page.getByRole('heading', { name: 'A heart for every job' })).toBeVisible();
   await checkAccessibility(page);
   await page.clock.runFor(40_000);
@@ -54,7 +47,7 @@ test('an article read to its end brings XP, a streak day and the celebration, ea
 test('who leaves too early is warned, and goes on another time where they were', async ({ page }) => {
   await page.clock.install();
   await seedStore(page, { ...returning, '@reading_progress_1': '20' });
-  await openArticle(page);
+  await openOctopus(page);
   await expect(page.getByRole('heading', { name: 'A heart for every job' })).toBeVisible();
   await page.clock.runFor(12_500);
   // A killed app says goodbye to nobody.
@@ -72,7 +65,7 @@ test('who leaves too early is warned, and goes on another time where they were',
   await page.getByRole('button', { name: 'Exit' }).click();
   await warning.getByRole('button', { name: 'Exit' }).click();
   await page.clock.runFor(1_000);
-  await expect(page.getByRole('tab')).toHaveCount(4);
+  await expect(page.getByRole('button', { name: 'Read full article' })).toBeVisible();
   expect(await stored(page, '@reading_progress_1')).toBeLessThan(60);
   expect(await stored(page, '@user_experience')).toBeNull();
 });
@@ -80,7 +73,7 @@ test('who leaves too early is warned, and goes on another time where they were',
 test('a text that does not come can be asked for again', async ({ page, backend }) => {
   await backend.misbehave({ path: '/user-article/content', times: 1, answer: { status: 500 } });
   await finishOnboarding(page);
-  await openArticle(page);
+  await openOctopus(page);
   await expect(page.getByRole('heading', { name: 'Error loading content' })).toBeVisible();
   await page.getByRole('button', { name: 'Retry loading content' }).click();
   await expect(page.getByRole('heading', { name: 'A heart for every job' })).toBeVisible();
