@@ -133,12 +133,5 @@ const styles = themedStyles((theme) => ({
     // The bar with the ways through the article lies over the end.
     paddingBottom: 100,
   },
-  info: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
-    paddingTop: 28,
-    paddingBottom: 10,
-    paddingHorizontal: 20,
-  },
+  info: { paddingTop: 28, paddingBottom: 10, paddingHorizontal: 20 },
 }));

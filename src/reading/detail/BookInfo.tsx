@@ -38,7 +38,11 @@ export function BookInfo({ article, isLoading, isGone, onRetry, isRead }: BookIn
         icon="alert-circle-outline"
         title={t('errors.loadArticleError')}
         text={t('errors.loadArticleErrorDescription')}
-        action={{ hint: t('bookDetail.accessibility.retryButtonHint'), onPress: onRetry }}
+        action={{
+          spokenLabel: t('bookDetail.accessibility.retryButtonLabel'),
+          hint: t('bookDetail.accessibility.retryButtonHint'),
+          onPress: onRetry,
+        }}
       />
     );
   }
@@ -157,6 +161,7 @@ const styles = themedStyles((theme) => ({
     color: theme.text,
   },
   summary: {
+    maxWidth: 720,
     fontSize: size({ phone: 16, tablet: 18 }),
     lineHeight: size({ phone: 25, tablet: 29 }),
     color: theme.text,

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     marginBottom: 14,
     borderRadius: 12,
   },
-  lines: { gap: size({ phone: 6, tablet: 12 }) },
+  lines: { maxWidth: 720, gap: size({ phone: 6, tablet: 12 }) },
   line: { height: 16, borderRadius: 8 },
 });

@@ -12,7 +12,7 @@ interface MessageViewProps {
   title: string;
   text?: string;
   /** The way on: most of the time another try. */
-  action?: { label?: string; hint?: string; onPress: () => void };
+  action?: { label?: string; spokenLabel?: string; hint?: string; onPress: () => void };
 }
 
 /** Stands where there is nothing to show, and says why. */
@@ -33,6 +33,7 @@ export function MessageView({ icon, title, text, action }: MessageViewProps) {
       {action && (
         <SecondaryButton
           label={action.label ?? t('common.retry')}
+          accessibilityLabel={action.spokenLabel}
           accessibilityHint={action.hint ?? t('common.accessibility.retryHint')}
           onPress={retryByUser(action.onPress)}
           style={s.action}
