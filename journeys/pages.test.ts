@@ -60,6 +60,17 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   TimeTrialIntroScreen: { params: undefined, heading: 'Time Trial' },
   DuelIntroScreen: { params: undefined, heading: 'Quelvar Duel' },
   ZenQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
+  QuestionListScreen: { params: undefined, heading: 'Report questions' },
+  ReportQuestionScreen: {
+    params: {
+      id: 1,
+      title: 'Who barks?',
+      options: ['Cat', 'Dog', 'Cow', 'Fish'],
+      correctOptionIndex: 1,
+      difficulty: 1,
+    },
+    heading: 'Who barks?',
+  },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

@@ -11,6 +11,8 @@ export { OnboardingScreen } from '@/onboarding/OnboardingScreen';
 export { ToastLevel } from '@/progress/levelToast/ToastLevel';
 export { QuestionScreen } from '@/questions/answering/QuestionScreen';
 export { ReadingCompletedScreen } from '@/questions/completed/ReadingCompletedScreen';
+export { QuestionListScreen } from '@/questions/reports/QuestionListScreen';
+export { ReportQuestionScreen } from '@/questions/reports/ReportQuestionScreen';
 export { QuestionSummaryScreen } from '@/questions/summary/article/QuestionSummaryScreen';
 export { BookDetailScreen } from '@/reading/detail/BookDetailScreen';
 export { ImageViewerScreen } from '@/reading/pictureView/ImageViewerScreen';

@@ -20,3 +20,6 @@ export function lightenDarken(colour: string, amount: number): string {
   );
   return `#${parts.join('').toUpperCase()}`;
 }
+
+/** The colour for texts on a faint tint of itself. */
+export const onOwnTint = (colour: string, isDark: boolean) => lightenDarken(colour, isDark ? 50 : -90);

@@ -1,8 +1,8 @@
 import { t } from '@/i18n/i18n';
-import type { TextKey } from '@/i18n/keys';
 import { clampNonNegativeInt } from '@/lib/numbers';
 import { AppColors } from '@/ui/look/palette';
 import type { QuestionResult } from '../rules/answers';
+import { difficulties } from '../rules/difficulties';
 import { calculateExperience, type GameXPMode, gameLevelOf, gameXPOf, levelOf } from '../rules/xp';
 
 /** One thing that earned XP, as the summaries list it. */
@@ -24,24 +24,16 @@ interface GameGains {
   totalPoints?: number;
 }
 
-const difficulties = [
-  { label: 'questions.veryEasy', color: '#4DA3FF' },
-  { label: 'questions.easy', color: '#2ECC71' },
-  { label: 'questions.medium', color: '#F5A623' },
-  { label: 'questions.hard', color: '#FF6B6B' },
-  { label: 'questions.veryHard', color: '#9B59B6' },
-] as const satisfies { label: TextKey; color: string }[];
-
 const pointsPerFloor = 10;
 const greatGamePoints = 50;
 const greatGameXP = 30;
 const arenaFloors = 30;
 
-const line = (text: string, xp: number, color: string, spoken = text): XPLine => ({
+const line = (text: string, xp: number, color: string, label = text): XPLine => ({
   text,
   xp,
   color,
-  spoken,
+  spoken: t('questions.accessibility.lineItem', { label, xp }),
 });
 
 /** The right answers to an article's questions, one by one. */
