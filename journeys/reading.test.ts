@@ -40,7 +40,8 @@ test('an article read to its end brings XP, a streak day and the celebration, ea
   expect(await stored(page, '@reading_progress_1')).toBeNull();
 
   await page.getByRole('button', { name: 'Exit' }).click();
-  await expect(page.getByRole('heading', { name: 'Reading Completed' })).toBeVisible();
+  await page.clock.runFor(20_000);
+  await expect(page.getByText('"Three hearts, blue blood and eight clever arms"')).toBeVisible();
   expect(await stored(page, '@experience_history')).toMatchObject({ transactions: [{ amount: 51 }] });
 });
 
