@@ -21,6 +21,7 @@ export function IntroText({ texts, textMs, onIntroComplete }: IntroTextProps) {
   const s = styles(useTheme());
   const { bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
+  const { styles: moving } = useTimeline({ skip: { opacity: { from: 0, to: 1, ms: 400 } } });
   const hasFinished = useRef(false);
   const text = texts[index] ?? '';
 
@@ -40,12 +41,13 @@ export function IntroText({ texts, textMs, onIntroComplete }: IntroTextProps) {
           onEnd={index + 1 < texts.length ? () => setIndex(index + 1) : finish}
         />
       </Tap>
-      <PrimaryButton
-        label={t('common.skip')}
-        accessibilityLabel={t('games.accessibility.introSkip')}
-        onPress={finish}
-        style={[s.skip, { marginBottom: bottom + 16 }]}
-      />
+      <Animated.View style={[s.skip, { marginBottom: bottom + 16 }, moving.skip]}>
+        <PrimaryButton
+          label={t('common.skip')}
+          accessibilityLabel={t('games.accessibility.introSkip')}
+          onPress={finish}
+        />
+      </Animated.View>
     </>
   );
 }

@@ -99,7 +99,13 @@ const styles = StyleSheet.create({
   ring: { borderWidth: 7, borderColor: tint },
   icon: { width: 150, height: 150 },
   line: { position: 'absolute', left: 20, right: 20, alignItems: 'center' },
+  // The question shows through the shade; the words must not run into it.
   title: {
+    paddingVertical: 6,
+    paddingHorizontal: 18,
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
     textAlign: 'center',
     textTransform: 'uppercase',
     fontSize: 28,

@@ -155,7 +155,7 @@ const styles = themedStyles((theme) => ({
     borderWidth: border,
     overflow: 'hidden',
     borderColor: theme.isDark ? 'rgba(255, 255, 255, 0.2)' : 'rgba(0, 0, 0, 0.1)',
-    backgroundColor: theme.isDark ? 'rgba(255, 255, 255, 0.1)' : 'rgba(0, 0, 0, 0.05)',
+    backgroundColor: theme.isDark ? 'rgba(255, 255, 255, 0.1)' : 'rgba(255, 255, 255, 0.75)',
   },
   pressed: { opacity: 0.8 },
   content: {

@@ -122,7 +122,7 @@ const styles = themedStyles(() => ({
   },
   question: {
     flexGrow: 1,
-    minHeight: size({ phone: 200, small: 120, tablet: 260 }),
+    minHeight: size({ phone: 200, small: 120, tablet: 160 }),
     justifyContent: 'center',
     marginBottom: size({ phone: 0, tablet: 30 }),
   },

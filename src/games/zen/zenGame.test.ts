@@ -1,0 +1,189 @@
+import type { Question } from '@contract/questions';
+import { createZenGame, type ZenResult } from './zenGame';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const question = (id: number): Question => ({
+  id,
+  title: `${id}?`,
+  options: ['a', 'b', 'c', 'd'],
+  correctOption: 0,
+  difficulty: 2,
+});
+
+function begin(count = 30) {
+  const stock = Array.from({ length: count }, (_, index) => question(index + 1));
+  const streaks: number[] = [];
+  const ends: ZenResult[] = [];
+  const game = createZenGame({
+    difficulty: 'easy',
+    fetch: async () => stock.splice(0, 6),
+    prepare: () => {},
+    random: () => 0.99,
+    onMoment: () => {},
+    onStreak: (length) => streaks.push(length),
+    onEnd: (result) => ends.push(result),
+  });
+  const { round } = game;
+  const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  const correct = () => round.state.get().question?.correctOption ?? 0;
+  let skip: (() => void) | undefined;
+  const does = {
+    wait,
+    right: () => round.pick(correct()),
+    wrong: () => round.pick(correct() ? 0 : 1),
+    shield: round.tryAgain,
+    on: game.giveUp,
+    pressSkip: () => {
+      skip = game.prepareSkip();
+    },
+    skipTakesEffect: () => skip?.(),
+    leave: game.leave,
+    /** Whole turns, until the next question stands. */
+    async solve(times: number) {
+      for (let time = 0; time < times; time += 1) {
+        does.right();
+        await wait(3800);
+      }
+    },
+    async lose(times: number) {
+      for (let time = 0; time < times; time += 1) {
+        does.wrong();
+        await wait(2500);
+        does.on();
+        await wait(2300);
+      }
+    },
+  };
+  return { game, does, streaks, ends };
+}
+
+type Step = keyof ReturnType<typeof begin>['does'];
+
+interface Run {
+  steps: [Step, number?][];
+  /** The number and the id of the question on screen. */
+  shown?: string;
+  lives?: number;
+  streaks?: number[];
+  /** How each answer turned out. */
+  results?: string;
+  isFinished?: boolean;
+}
+
+const turns = (count: number, step: 'r' | 'w') => Array(count).fill(step).join('');
+
+const runs: Record<string, Run> = {
+  'three, five and ten in a row are celebrated': {
+    steps: [['solve', 10]],
+    shown: '11: 11',
+    streaks: [3, 5, 10],
+  },
+  'a lost life ends the run': {
+    steps: [
+      ['solve', 2],
+      ['lose', 1],
+      ['solve', 3],
+    ],
+    shown: '7: 7',
+    lives: 4,
+    streaks: [3],
+  },
+  'a shield keeps the run, the life and the question': {
+    steps: [['solve', 2], ['wrong'], ['wait', 2500], ['shield'], ['solve', 1]],
+    shown: '4: 4',
+    lives: 5,
+    streaks: [3],
+  },
+  'five lives': { steps: [['lose', 5]], lives: 0, results: turns(5, 'w'), isFinished: true },
+  'the last life shows the right answer before the end': {
+    steps: [['lose', 4], ['wrong'], ['wait', 2500], ['on'], ['wait', 1900]],
+    shown: '5: 5',
+    lives: 0,
+  },
+  'who leaves while that is shown has lost, once': {
+    steps: [['lose', 4], ['wrong'], ['wait', 2500], ['on'], ['leave'], ['leave'], ['wait', 9000]],
+    results: turns(5, 'w'),
+    isFinished: true,
+  },
+  'who leaves takes the answers along': {
+    steps: [['solve', 2], ['right'], ['leave'], ['wait', 9000]],
+    results: turns(3, 'r'),
+    isFinished: false,
+  },
+  'a skip gives the number to the next question': {
+    steps: [['pressSkip'], ['wait', 720], ['skipTakesEffect']],
+    shown: '1: 2',
+  },
+  'a skip after a wrong pick saves the life, and no sheet follows': {
+    steps: [['wrong'], ['wait', 2400], ['pressSkip'], ['wait', 720], ['skipTakesEffect'], ['wait', 9000]],
+    shown: '1: 2',
+    lives: 5,
+  },
+  'a skip while a right answer waits for its outcome passes over one question only': {
+    steps: [['right'], ['wait', 900], ['pressSkip'], ['wait', 720], ['skipTakesEffect'], ['wait', 9000]],
+    shown: '1: 2',
+  },
+  'a question that is over cannot be skipped': {
+    steps: [
+      ['wrong'],
+      ['wait', 2500],
+      ['on'],
+      ['pressSkip'],
+      ['wait', 720],
+      ['skipTakesEffect'],
+      ['wait', 1580],
+    ],
+    shown: '2: 2',
+    lives: 4,
+  },
+  'a skip that takes effect after the player has left changes nothing': {
+    steps: [['solve', 1], ['pressSkip'], ['leave'], ['skipTakesEffect'], ['wait', 9000]],
+    results: 'r',
+    isFinished: false,
+  },
+};
+
+test.each(Object.entries(runs))('%s', async (_, { steps, shown, lives, streaks, results, isFinished }) => {
+  const { game, does, ...heard } = begin();
+  game.start();
+  await does.wait(0);
+  for (const [step, given = 0] of steps) await does[step](given);
+  const { number, question: asked } = game.questions.get();
+  if (shown) expect(`${number}: ${asked?.id}`).toBe(shown);
+  if (lives !== undefined) expect(game.state.get().lives).toBe(lives);
+  if (streaks) expect(heard.streaks).toEqual(streaks);
+  expect(
+    heard.ends.map((end) => [
+      end.results.map((answer) => (answer.isCorrect ? 'r' : 'w')).join(''),
+      end.isFinished,
+    ]),
+  ).toEqual(isFinished === undefined ? [] : [[results, isFinished]]);
+});
+
+test('the last question ends the game with everything earned; a question answered twice stands once in the list', async () => {
+  const { game, does, ends } = begin(4);
+  game.start();
+  await does.wait(0);
+  await does.solve(2);
+  does.wrong();
+  await does.wait(2500);
+  does.shield();
+  await does.solve(2);
+  expect(ends).toHaveLength(1);
+  expect(ends[0]).toMatchObject({ isFinished: true, streakBonusXP: 1 });
+  expect(ends[0]?.results.map(({ id, isCorrect }) => `${id} ${isCorrect}`)).toEqual([
+    '1 true',
+    '2 true',
+    '3 false',
+    '3 true',
+    '4 true',
+  ]);
+  expect(ends[0]?.history.map(({ id, isCorrect }) => `${id} ${isCorrect}`)).toEqual([
+    '1 true',
+    '2 true',
+    '3 true',
+    '4 true',
+  ]);
+});
