@@ -26,6 +26,8 @@ function begin(count = 30) {
     onEnd: (result) => ends.push(result),
   });
   const { round } = game;
+  const phases = new Set<string>();
+  round.state.subscribe(() => phases.add(round.state.get().phase));
   const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
   const correct = () => round.state.get().question?.correctOption ?? 0;
   let skip: (() => void) | undefined;
@@ -56,7 +58,7 @@ function begin(count = 30) {
       }
     },
   };
-  return { game, does, streaks, ends };
+  return { game, does, phases, streaks, ends };
 }
 
 type Step = keyof ReturnType<typeof begin>['does'];
@@ -70,6 +72,8 @@ interface Run {
   /** How each answer turned out. */
   results?: string;
   isFinished?: boolean;
+  /** Whether the sheet that costs a life came up. */
+  hasFailed?: boolean;
 }
 
 const turns = (count: number, step: 'r' | 'w') => Array(count).fill(step).join('');
@@ -120,6 +124,7 @@ const runs: Record<string, Run> = {
     steps: [['wrong'], ['wait', 2400], ['pressSkip'], ['wait', 720], ['skipTakesEffect'], ['wait', 9000]],
     shown: '1: 2',
     lives: 5,
+    hasFailed: false,
   },
   'a skip while a right answer waits for its outcome passes over one question only': {
     steps: [['right'], ['wait', 900], ['pressSkip'], ['wait', 720], ['skipTakesEffect'], ['wait', 9000]],
@@ -145,7 +150,8 @@ const runs: Record<string, Run> = {
   },
 };
 
-test.each(Object.entries(runs))('%s', async (_, { steps, shown, lives, streaks, results, isFinished }) => {
+test.each(Object.entries(runs))('%s', async (_, run) => {
+  const { steps, shown, lives, streaks, results, isFinished, hasFailed } = run;
   const { game, does, ...heard } = begin();
   game.start();
   await does.wait(0);
@@ -153,6 +159,7 @@ test.each(Object.entries(runs))('%s', async (_, { steps, shown, lives, streaks, 
   const { number, question: asked } = game.questions.get();
   if (shown) expect(`${number}: ${asked?.id}`).toBe(shown);
   if (lives !== undefined) expect(game.state.get().lives).toBe(lives);
+  if (hasFailed !== undefined) expect(heard.phases.has('failed')).toBe(hasFailed);
   if (streaks) expect(heard.streaks).toEqual(streaks);
   expect(
     heard.ends.map((end) => [
