@@ -1,6 +1,7 @@
 import type { AppPictures } from './app/drawn';
 import { eraPictures } from './app/eras';
 import { gamePictures } from './app/games';
+import { gamesTabPictures } from './app/gamesTab';
 import { leavingPictures } from './app/leaving';
 import { missionPictures } from './app/missions';
 import { noticePictures } from './app/notices';
@@ -18,6 +19,7 @@ export const appPictures: AppPictures = {
   ...questionPictures,
   ...leavingPictures,
   ...gamePictures,
+  ...gamesTabPictures,
   ...missionPictures,
 };
 

@@ -83,6 +83,7 @@ const grin = `<path fill="#fff" stroke="#8E2F4F" stroke-width=".7" stroke-linejo
 /** Two who mean to win. */
 export const mascotRival = head(purpleFur, glare + grin);
 export const orangeRival = head(orangeFur, glare + grin);
+export const orangeFriend = head(orangeFur, smile);
 
 const book = `
   <path fill="#fff" d="M3.6 20.2c4.5-1 9-.5 12.4 1.5c3.4-2 7.9-2.5 12.4-1.5v9H3.6z"/>

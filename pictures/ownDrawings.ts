@@ -9,6 +9,7 @@ import {
   mascotReading,
   mascotReadingDark,
   mascotRival,
+  orangeFriend,
   orangeRival,
 } from './mascot';
 
@@ -77,6 +78,7 @@ export const ownDrawings: Record<string, string> = {
   'mascot-meditating': mascotMeditating,
   'mascot-rival': mascotRival,
   'orange-rival': orangeRival,
+  'orange-friend': orangeFriend,
 
   'bronze-swords': cast('crossed-swords', bronze),
   'bronze-shield': cast('shield', bronze),

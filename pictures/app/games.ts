@@ -134,7 +134,8 @@ const timeTrial: Scene = {
   front: float('high-voltage', 610, 140, 120, 14),
 };
 
-const duelGround = (width: number, height: number) => {
+/** Two halves in the colours of the rivals, with a bolt between them. */
+export const duelGround = (width: number, height: number) => {
   const bolt = width / 2;
   const edge = `${bolt + height * 0.1} 0L${bolt - height * 0.06} ${height * 0.46}H${bolt + height * 0.06}L${bolt - height * 0.1} ${height}`;
   const rays = (x: number, fill: string) =>
