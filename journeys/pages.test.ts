@@ -71,6 +71,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     },
     heading: 'Who barks?',
   },
+  GameModePrizesScreen: { params: { gameMode: 'knowledgeTower' }, heading: 'Knowledge Tower' },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

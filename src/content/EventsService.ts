@@ -1,4 +1,4 @@
-import type { ActiveEventsAnswer, Event } from '@contract/events';
+import type { ActiveEventsAnswer, Event, EventReward, EventRewardsAnswer } from '@contract/events';
 import { withQuery } from '@/api/restClient';
 import { createRecordReader } from './records';
 import { requestOpenly, withLanguage } from './requests';
@@ -18,6 +18,9 @@ const events = createRecordReader<Event>({
   ms_to_end: 0,
 });
 const readEvents = events.readList('events');
+const readRewards = createRecordReader<EventReward>({ milestone_points: 0, reward_type: 'xp' }).readList(
+  'rewards',
+);
 
 export const EventsService = {
   async getActiveEvents({ page = 1, limit = 15, language }: ActiveEventsQuery = {}, signal?: AbortSignal) {
@@ -25,5 +28,13 @@ export const EventsService = {
     const answer = await requestOpenly<ActiveEventsAnswer>(path, { signal });
     if (!answer?.success) throw new Error('No data received');
     return readEvents(answer);
+  },
+  /** What the players of an event may claim, and from how many points on. */
+  async getEventRewards(eventId: number, language?: string, signal?: AbortSignal) {
+    if (!Number.isInteger(eventId)) throw new Error(`No event has the id ${eventId}`);
+    const path = withQuery(`/user-events/${eventId}/rewards`, withLanguage({ language }));
+    const answer = await requestOpenly<EventRewardsAnswer | null>(path, { signal });
+    if (!answer?.success) throw new Error('No data received');
+    return readRewards({ ...answer, rewards: answer.rewards ?? [] });
   },
 };

@@ -1,7 +1,14 @@
+import type { Event } from '@contract/events';
 import { size } from '@/ui/look/device';
 import { EventsService } from './EventsService';
 import { useSource } from './loader';
 import { createPagedLoader } from './pagedLoader';
+
+/** With the times of the device's clock, which go on while the app sleeps. */
+export interface ActiveEvent extends Event {
+  startsAt: number;
+  endsAt: number;
+}
 
 const pageSize = size({ phone: 10, tablet: 20 });
 
@@ -11,7 +18,15 @@ export function createEvents() {
     list: 'events',
     async request({ limit }: { limit: number }, page, signal) {
       const { events, pagination } = await EventsService.getActiveEvents({ page, limit }, signal);
-      return { events, has_more: pagination?.has_more };
+      const now = Date.now();
+      const active = events.map(
+        (event): ActiveEvent => ({
+          ...event,
+          startsAt: now + event.ms_to_start,
+          endsAt: now + event.ms_to_end,
+        }),
+      );
+      return { events: active, has_more: pagination?.has_more };
     },
     failure: 'errors.loadEventsError',
   });

@@ -6,9 +6,11 @@ interface PictureProps {
   source: number;
   style: StyleProp<ImageStyle>;
   tint?: string;
+  /** `cover` fills the whole place and cuts off what stands over. */
+  fit?: 'contain' | 'cover';
 }
 
 /** One of the app's own drawings; the texts around it say what it means. */
-export function Picture({ source, style, tint }: PictureProps) {
-  return <Image source={source} resizeMode="contain" style={[style, { tintColor: tint }]} {...unspoken} />;
+export function Picture({ source, style, tint, fit = 'contain' }: PictureProps) {
+  return <Image source={source} resizeMode={fit} style={[style, { tintColor: tint }]} {...unspoken} />;
 }

@@ -1,0 +1,32 @@
+import type { EventReward } from '@contract/events';
+import { EventsService } from './EventsService';
+import { createLoader, useSource } from './loader';
+
+interface RewardsData {
+  rewards: EventReward[];
+  /** The event that they belong to. */
+  eventId?: number;
+  /** The rewards of this event are there, and are asked for once more. */
+  refreshing: boolean;
+}
+
+const initial: RewardsData = { rewards: [], eventId: undefined, refreshing: false };
+
+/** The rewards of one event. When a later request fails they stay. */
+export function createEventRewards() {
+  const { load, reset: _, ...loader } = createLoader(initial, 'errors.networkError');
+  return {
+    ...loader,
+    async fetchRewards(eventId: number) {
+      const refreshing = loader.state.get().eventId === eventId;
+      await load({
+        request: (signal) => EventsService.getEventRewards(eventId, undefined, signal),
+        meanwhile: { loading: !refreshing, refreshing, ...(!refreshing && { rewards: [] }) },
+        take: ({ rewards }) => ({ rewards, eventId, refreshing: false }),
+        failed: { refreshing: false },
+      });
+    },
+  };
+}
+
+export const useEventRewards = () => useSource(createEventRewards);

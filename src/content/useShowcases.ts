@@ -1,0 +1,57 @@
+import { size } from '@/ui/look/device';
+import { createLoader, useSource } from './loader';
+import { createPagedLoader } from './pagedLoader';
+import { type OneShowcaseItemQuery, type PickedItem, ShowcasesService } from './ShowcasesService';
+
+const showcasesAtOnce = size({ phone: 8, tablet: 10 });
+const itemsAtOnce = size({ phone: 8, tablet: 15 });
+
+/** All albums by name, page by page. */
+export function createShowcases() {
+  const { fetch, load, ...showcases } = createPagedLoader({
+    list: 'showcases',
+    request: (_: object, page, signal) =>
+      ShowcasesService.getShowcasesPaginated(
+        { page, limit: showcasesAtOnce, sort_by: 'alphabetical' },
+        signal,
+      ),
+    failure: 'errors.loadShowcasesError',
+  });
+  return { ...showcases, fetchShowcases: () => fetch({}) };
+}
+
+export const useShowcases = () => useSource(createShowcases);
+
+/** The pictures of one album, the newest first, page by page. */
+export function createShowcaseItems() {
+  const { fetch, load, ...items } = createPagedLoader({
+    list: 'items',
+    request: ({ showcaseId }: { showcaseId: number }, page, signal) =>
+      ShowcasesService.getShowcaseItemsPaginated(
+        showcaseId,
+        { page, limit: itemsAtOnce, sort_by: 'recent' },
+        signal,
+      ),
+    failure: 'errors.loadShowcaseItemsError',
+  });
+  return { ...items, fetchItems: (showcaseId: number) => fetch({ showcaseId }) };
+}
+
+export const useShowcaseItems = () => useSource(createShowcaseItems);
+
+/** One picture by chance, of any album. */
+export function createOneShowcaseItem() {
+  const none: { item: PickedItem | null } = { item: null };
+  const { load, ...loader } = createLoader(none, 'errors.loadShowcaseItemError');
+  return {
+    ...loader,
+    fetchOneShowcaseItem: (query: OneShowcaseItemQuery) =>
+      load({
+        request: (signal) => ShowcasesService.getOneShowcaseItem(query, signal),
+        take: (item) => ({ item }),
+        failed: none,
+      }),
+  };
+}
+
+export const useOneShowcaseItem = () => useSource(createOneShowcaseItem);
