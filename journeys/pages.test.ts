@@ -55,6 +55,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     heading: 'Question 1 of 1',
   },
   QuestionSummaryScreen: { params: undefined, heading: 'Summary' },
+  StreakScreen: { params: undefined, heading: 'Days of Streak' },
   ZenIntroScreen: { params: undefined, heading: 'Zen Mode' },
   KnowledgeTowerIntroScreen: { params: undefined, heading: 'Knowledge Tower' },
   TimeTrialIntroScreen: { params: undefined, heading: 'Time Trial' },

@@ -1,22 +1,27 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import type { BarColours } from '@/platform/ports';
 import { styleNavigationBar, styleStatusBar } from '@/platform/systemBars';
-import { type Theme, themeOf, useTheme } from './theme';
+import { themeOf, useTheme } from './theme';
 import { useAppDarkMode } from './themeMode';
 
-function styleBars({ isDark, background }: Theme) {
-  styleNavigationBar({ isDark, background });
-  styleStatusBar({ isDark, background });
-}
-
-/** For pages inside a `ThemeScope`: while such a page is in front the system's bars match it, not the app. */
-export function usePageBars() {
-  const theme = useTheme();
+/**
+ * While such a page is in front the system's bars match it, not the app: for pages inside a `ThemeScope`, or whose
+ * header has a colour of its own.
+ */
+export function usePageBars(header?: BarColours) {
+  const { isDark, background } = useTheme();
   const isAppDark = useAppDarkMode();
+  const top = header ?? { isDark, background };
   useFocusEffect(
     useCallback(() => {
-      styleBars(theme);
-      return () => styleBars(themeOf(isAppDark));
-    }, [theme, isAppDark]),
+      styleNavigationBar({ isDark, background });
+      styleStatusBar({ isDark: top.isDark, background: top.background });
+      return () => {
+        const app = themeOf(isAppDark);
+        styleNavigationBar(app);
+        styleStatusBar(app);
+      };
+    }, [isDark, background, top.isDark, top.background, isAppDark]),
   );
 }

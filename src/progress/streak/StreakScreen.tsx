@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { usePageBars } from '@/ui/look/usePageBars';
+import { Page } from '@/ui/page/Page';
+import { StreakBanner } from './StreakBanner';
+import { StreakCalendar } from './StreakCalendar';
+import { StreakGoal } from './StreakGoal';
+import { StreakSociety } from './StreakSociety';
+import { emberDeep } from './streakColours';
+import { useStreak } from './useStreak';
+
+/** How many days in a row the user has read, when, and what comes next. */
+export function StreakScreen() {
+  const { currentStreak, markedDays, loading, hasFailed, markToday } = useStreak();
+  usePageBars({ isDark: true, background: emberDeep });
+  return (
+    <Page
+      title={t('streak.daysOfStreakTitle')}
+      backgroundColor={emberDeep}
+      textColor={AppColors.white}
+      width="full"
+      contentStyle={{ padding: 0 }}
+    >
+      <StreakBanner
+        currentStreak={currentStreak}
+        loading={loading}
+        hasFailed={hasFailed}
+        onMarkToday={markToday}
+      />
+      <View style={styles.sections}>
+        <StreakCalendar markedDays={markedDays} />
+        <StreakGoal />
+        <StreakSociety currentStreak={currentStreak.length} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: {
+    width: '100%',
+    maxWidth: 680,
+    alignSelf: 'center',
+    gap: 28,
+    paddingHorizontal: size({ phone: 20, tablet: 32 }),
+    paddingBottom: 20,
+  },
+});
