@@ -55,6 +55,8 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     heading: 'Question 1 of 1',
   },
   QuestionSummaryScreen: { params: undefined, heading: 'Summary' },
+  ProgressScreen: { params: undefined, heading: 'Progress' },
+  LevelsTimelineScreen: { params: { currentLevel: 7 }, heading: 'Timeline' },
   StreakScreen: { params: undefined, heading: 'Days of Streak' },
   ZenIntroScreen: { params: undefined, heading: 'Zen Mode' },
   KnowledgeTowerIntroScreen: { params: undefined, heading: 'Knowledge Tower' },

@@ -144,7 +144,8 @@ export type RootRoutes = {
     categoryDescription: string;
   };
   StreakScreen: None;
-  ProgressScreen: None;
+  /** With a gain, which the total holds already, the page tells of it first. */
+  ProgressScreen: { experienceGained?: number; fromQuestionSummary?: boolean; fromGame?: boolean } | None;
   ReadingScreen: { bookId: string; bookTitle?: string; numberOfQuestions?: number };
   OnboardingFlowScreen: None;
   AuthScreen: None;
@@ -156,7 +157,7 @@ export type RootRoutes = {
     numberOfQuestions?: number;
   };
   ImageViewerScreen: { imageUri: string; caption?: string };
-  LevelsTimelineScreen: None;
+  LevelsTimelineScreen: { currentLevel?: number } | None;
   WeeklyRankingScreen: None;
   /** With a kind the page is about that one only. */
   PowerUpScreen: { powerUpType?: PowerupKind } | None;

@@ -11,8 +11,10 @@ import { SoundFX } from '@/ui/feedback/SoundFX';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
-import { type LevelGain, type LevelPlace, levelGain } from './levelToast';
+import { type LevelGain, type LevelPlace, levelGain } from '../levelGain';
 import { levelToastMotion } from './levelToastMotion';
+
+const spanOfLastLevel = 150_000;
 
 /** The XP just stored fill the bar of the user's level, and lead into the next one when they are enough. */
 export function ToastLevel({ xpGained = 0 }: { xpGained?: number }) {
@@ -22,7 +24,7 @@ export function ToastLevel({ xpGained = 0 }: { xpGained?: number }) {
     void LocalExperienceService.getCurrentExperience()
       .catch(() => xpGained)
       .then((total) => {
-        if (isThere) setGain(levelGain(total, xpGained));
+        if (isThere) setGain(levelGain(total, xpGained, spanOfLastLevel));
       });
     return () => {
       isThere = false;

@@ -1,5 +1,5 @@
 import type { Timeline } from '@/ui/motion/timeline';
-import type { LevelGain } from './levelToast';
+import type { LevelGain } from '../levelGain';
 
 interface ToastCues {
   gained: () => void;

@@ -11,11 +11,10 @@ export interface LevelPlace {
   share: number;
 }
 
-function placeIn(levelId: number, total: number): LevelPlace {
+function placeIn(levelId: number, total: number, spanOfLast: number): LevelPlace {
   const level = historicalLevels[levelId - 1] as LevelDefinition;
-  // Above the last level lies half as much again.
-  const end = historicalLevels[levelId]?.minimumXP ?? level.minimumXP * 1.5;
-  const span = end - level.minimumXP;
+  const next = historicalLevels[levelId];
+  const span = next ? next.minimumXP - level.minimumXP : spanOfLast;
   const xp = total - level.minimumXP;
   return { level, span, xp, share: clamp(xp / span, 0, 1) };
 }
@@ -27,9 +26,16 @@ export interface LevelGain {
   isLevelUp: boolean;
 }
 
-/** How the XP just gained have moved the total, which holds them already. */
-export function levelGain(total: number, gained: number): LevelGain {
+/**
+ * How the XP just gained have moved the total, which holds them already. Nothing comes after the last level, so whoever
+ * shows it says how far its bar reaches.
+ */
+export function levelGain(total: number, gained: number, spanOfLast: number): LevelGain {
   const before = Math.max(0, total - gained);
   const [start, end] = [getLevelForXP(before), getLevelForXP(total)];
-  return { from: placeIn(start, before), to: placeIn(end, total), isLevelUp: end > start };
+  return {
+    from: placeIn(start, before, spanOfLast),
+    to: placeIn(end, total, spanOfLast),
+    isLevelUp: end > start,
+  };
 }

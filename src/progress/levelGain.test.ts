@@ -1,4 +1,4 @@
-import { levelGain } from './levelToast';
+import { levelGain } from './levelGain';
 
 test.each([
   ['within a level', 1400, 300, [3, 100, 0.2], [3, 400, 0.8]],
@@ -7,6 +7,6 @@ test.each([
   ['nothing', 750, 0, [2, 250, 0.5], [2, 250, 0.5]],
   ['far above the last level', 500_000, 1000, [40, 199_000, 1], [40, 200_000, 1]],
 ])('a gain moves the bar: %s', (_, total, gained, from, to) => {
-  const gain = levelGain(total, gained);
+  const gain = levelGain(total, gained, 150_000);
   expect([gain.from, gain.to].map(({ level, xp, share }) => [level.id, xp, share])).toEqual([from, to]);
 });

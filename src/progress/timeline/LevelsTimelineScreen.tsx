@@ -1,0 +1,94 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Animated, ScrollView, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import type { RootRoutes } from '@/navigation/routes';
+import { historicalLevels } from '@/store/progress/levels';
+import { useDeviceType } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useTimeline } from '@/ui/motion/timeline';
+import { useTimers } from '@/ui/motion/useTimers';
+import { Page } from '@/ui/page/Page';
+import { Body, Small } from '@/ui/text/texts';
+import { cardHeight, cardWidth, LevelStop, statusOf } from './LevelStop';
+
+const connector = 40;
+const step = cardWidth + connector;
+
+/** The eras that the user has lived through, and the one that comes next. */
+export function LevelsTimelineScreen() {
+  const s = styles(useTheme());
+  const { params } = useRoute<RouteProp<RootRoutes, 'LevelsTimelineScreen'>>();
+  const currentLevel = params?.currentLevel || 1;
+  const { width } = useDeviceType();
+  const side = (width - cardWidth) / 2;
+  const row = useRef<ScrollView>(null);
+  const timers = useTimers();
+  const entrance = useTimeline({
+    all: {
+      opacity: { from: 0, to: 1, ms: 600 },
+      scale: { from: 0.8, to: 1, spring: { damping: 15, stiffness: 150 } },
+    },
+  });
+
+  useEffect(
+    () => timers.after(800, () => row.current?.scrollTo({ x: (currentLevel - 1) * step, animated: true })),
+    [timers, currentLevel],
+  );
+
+  const levels = historicalLevels.slice(0, currentLevel + 1);
+  return (
+    <Page title={t('timeline.title')} width="full" contentStyle={s.content}>
+      <Animated.View style={[s.all, entrance.styles.all]}>
+        <Body faded style={s.subtitle}>
+          {t('timeline.subtitle')}
+        </Body>
+        <ScrollView
+          ref={row}
+          horizontal
+          snapToInterval={step}
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          style={s.row}
+          contentContainerStyle={{ paddingHorizontal: side, paddingVertical: 20 }}
+        >
+          {levels.map((level, place) => (
+            <View key={level.id} style={s.stop}>
+              <LevelStop level={level} status={statusOf(level.id, currentLevel)} />
+              {place < levels.length - 1 && (
+                <View style={[s.connector, level.id < currentLevel && s.passed]} />
+              )}
+            </View>
+          ))}
+        </ScrollView>
+        <View style={s.legend}>
+          <View style={s.entry}>
+            <View style={[s.dot, s.passed]} />
+            <Small>{t('timeline.currentLevel')}</Small>
+          </View>
+          <View style={s.entry}>
+            <View style={s.dot} />
+            <Small>{t('timeline.lockedLevel')}</Small>
+          </View>
+        </View>
+      </Animated.View>
+    </Page>
+  );
+}
+
+const styles = themedStyles((theme) => {
+  const ahead = theme.isDark ? AppColors.gray600 : AppColors.gray300;
+  return {
+    content: { padding: 0 },
+    all: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingVertical: 20 },
+    subtitle: { paddingHorizontal: 20, textAlign: 'center' },
+    row: { flexGrow: 0 },
+    stop: { flexDirection: 'row', alignItems: 'center', height: cardHeight },
+    connector: { width: connector, height: 4, borderRadius: 2, backgroundColor: ahead },
+    passed: { backgroundColor: theme.accent },
+    legend: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
+    entry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: ahead },
+  };
+});
