@@ -22,6 +22,7 @@ export function TableComponent({ headers, rows, textSize }: TableProps) {
   const room = Math.min(width - 2 * pageInset, measureOf(textSize));
   const columns = headers.length || Math.max(1, ...rows.map((row) => row.length));
   const cellWidth = { width: Math.max(narrowestColumn, room / columns) };
+  const isWider = cellWidth.width * columns > room;
   const type = typeOf(textSize * 0.9, 1.4);
 
   const spokenCell = (content: string, column: number) =>
@@ -34,6 +35,8 @@ export function TableComponent({ headers, rows, textSize }: TableProps) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      // The arrow keys scroll only what can have the focus.
+      tabIndex={isWider ? 0 : undefined}
       style={s.scroll}
       contentContainerStyle={{ paddingHorizontal: (width - room) / 2 }}
     >
