@@ -3,6 +3,7 @@ import { eraPictures } from './app/eras';
 import { gamePictures } from './app/games';
 import { gamesTabPictures } from './app/gamesTab';
 import { leavingPictures } from './app/leaving';
+import { listeningPictures } from './app/listening';
 import { missionPictures } from './app/missions';
 import { noticePictures } from './app/notices';
 import { powerupPictures } from './app/powerups';
@@ -18,6 +19,7 @@ export const appPictures: AppPictures = {
   ...noticePictures,
   ...questionPictures,
   ...leavingPictures,
+  ...listeningPictures,
   ...gamePictures,
   ...gamesTabPictures,
   ...missionPictures,

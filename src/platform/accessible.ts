@@ -1,4 +1,4 @@
-import type { AccessibilityRole } from 'react-native';
+import type { AccessibilityActionEvent, AccessibilityRole } from 'react-native';
 import type { Spoken } from './ports';
 
 const ownNames: Partial<Record<NonNullable<Spoken['role']>, AccessibilityRole>> = { slider: 'adjustable' };
@@ -26,3 +26,10 @@ export const unspoken = {
 
 /** For what stands in the page but is not there for anybody at the moment. */
 export const unreachable = unspoken;
+
+/** Lets a screen reader, and keys where there are any, move a slider by so many steps. */
+export const adjustable = (moveBy: (steps: number) => void) => ({
+  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+  onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+    moveBy(nativeEvent.actionName === 'increment' ? 1 : -1),
+});

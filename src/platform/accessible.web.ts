@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import type { Role } from 'react-native';
 import type { Spoken } from './ports';
 
@@ -55,3 +56,23 @@ export function accessible({
 export const unspoken = { 'aria-hidden': true } as const;
 
 export const unreachable = { inert: true } as const;
+
+const stepsOfKey: Record<string, number> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  Home: -Infinity,
+  End: Infinity,
+};
+
+export const adjustable = (moveBy: (steps: number) => void) => ({
+  tabIndex: 0 as const,
+  onKeyDown(event: KeyboardEvent) {
+    const steps = stepsOfKey[event.key];
+    if (steps === undefined) return;
+    // Or the page would scroll too.
+    event.preventDefault();
+    moveBy(steps);
+  },
+});

@@ -70,6 +70,9 @@ export const common = {
 export const media = {
   imageLoadError: 'Error loading image',
   videoLoadError: 'Error loading video',
+  audioUnavailable: "The narration can't be played right now",
+  videoUnavailable: "The video can't be played right now",
+  readInstead: 'You can read the article instead, or try again when you are online.',
   openVideo: 'Open video',
   loading: 'Loading...',
   accessibility: {

@@ -71,6 +71,9 @@ export const common = {
 export const media = {
   imageLoadError: 'No hemos podido cargar la imagen',
   videoLoadError: 'No hemos podido cargar el vídeo',
+  audioUnavailable: 'Ahora no se puede escuchar la narración',
+  videoUnavailable: 'Ahora no se puede ver el vídeo',
+  readInstead: 'Puedes leer el artículo o intentarlo de nuevo cuando tengas conexión.',
   openVideo: 'Abrir vídeo',
   loading: 'Cargando...',
   accessibility: {

@@ -46,12 +46,12 @@ interface ReaderProps {
 }
 
 function Reader({ article, settings, onSettingsChange }: ReaderProps) {
-  const { bookTitle = '', numberOfQuestions } = article;
-  const id = Number(article.bookId);
+  const { bookId, bookTitle = '', numberOfQuestions } = article;
+  const id = Number(bookId);
   const [page, setPage] = useState(1);
   const { pages, isLoading, hasError, retry } = useArticleText(id);
   const visit = useReadingTime(id, page, pages.length);
-  const exit = useVisitExit(visit, { bookTitle, numberOfQuestions });
+  const exit = useVisitExit(visit, { bookId, bookTitle, numberOfQuestions });
   const settingsSheet = useRef<SheetHandle>(null);
   const { isDark } = useTheme();
   usePageBars();

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { after } from '@/platform/clock';
 import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
@@ -18,19 +18,21 @@ const safeId = /^[\w-]+$/;
 /** A film from the web, or the plain word that it can't be played. */
 export function WebVideo({ fallback, videoId, onStateChange, ...props }: WebVideoProps) {
   const [state, setState] = useState<'waiting' | 'playable' | 'failed'>('waiting');
-
-  useEffect(() => {
-    if (state !== 'waiting') return undefined;
-    return after(patience, () => setState('failed'));
-  }, [state]);
+  // Anything else could end up as a part of the player's own page.
+  const isSafe = safeId.test(videoId);
 
   function follow(next: VideoState) {
     setState(next === 'failed' ? 'failed' : 'playable');
     onStateChange?.(next);
   }
 
-  // Anything else could end up as a part of the player's own page.
-  if (state === 'failed' || !safeId.test(videoId)) return fallback;
+  const giveUp = useEffectEvent(() => follow('failed'));
+  useEffect(() => {
+    if (state !== 'waiting') return undefined;
+    return after(isSafe ? patience : 0, () => giveUp());
+  }, [state, isSafe]);
+
+  if (state === 'failed' || !isSafe) return fallback;
   return (
     <View style={{ width: props.width, height: props.height, backgroundColor: AppColors.black }}>
       <EmbeddedVideo {...props} videoId={videoId} onStateChange={follow} />

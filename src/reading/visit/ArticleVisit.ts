@@ -6,13 +6,15 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { wipeCount } from '@/store/documents/wipeDevice';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { createCompletion } from './completion';
-import { type Medium, progressKeys, settledKeys } from './media';
+import { type Medium, placeKey, progressKeys, settledKeys } from './media';
 
 interface VisitRules {
   articleId: number;
   medium: Medium;
   /** Whether so many seconds, together with whatever else the medium asks for, make the article count as read. */
   isEnough: (seconds: number) => boolean;
+  /** Where a recording stands, in seconds: the next visit finds it as `place`. */
+  placeNow?: () => number;
 }
 
 interface VisitState {
@@ -43,6 +45,9 @@ export class ArticleVisit {
   #hasAnsweredQuestions = false;
   #milliseconds = 0;
   #countedUntil: number | undefined;
+  #savedAt = 0;
+  /** Where an earlier visit has left the recording. */
+  place = 0;
 
   constructor(rules: VisitRules) {
     this.#rules = rules;
@@ -59,8 +64,8 @@ export class ArticleVisit {
   start() {
     if (this.#countedUntil !== undefined || this.#state.get().isRead) return;
     this.#countedUntil = performance.now();
+    this.#savedAt = this.#countedUntil;
     this.#timers.every(tick, () => this.check());
-    this.#timers.every(longestUnsaved, () => void this.#save());
   }
 
   /** A pause, another page on top, the app out of sight. */
@@ -72,9 +77,14 @@ export class ArticleVisit {
     void this.#save();
   }
 
-  /** To be called when something else than time has changed that `isEnough` looks at. */
+  /**
+   * To be called when something else than time has changed that `isEnough` looks at, and by whoever knows that time
+   * passes while the app is out of sight, where no timer runs.
+   */
   check() {
     this.#count();
+    if (this.#countedUntil !== undefined && this.#countedUntil - this.#savedAt >= longestUnsaved)
+      void this.#save();
     const { isRead, isEarned } = this.#state.get();
     if (isRead || !(isEarned || this.#rules.isEnough(this.#milliseconds / 1000))) return;
     if (!isEarned) this.#state.set({ isEarned: true });
@@ -117,6 +127,10 @@ export class ArticleVisit {
     return progressKeys[this.#rules.medium] + this.#rules.articleId;
   }
 
+  get #placeKey() {
+    return placeKey + this.#rules.articleId;
+  }
+
   async #restore() {
     const { articleId } = this.#rules;
     const [isRead, hasAnsweredQuestions] = await Promise.all([
@@ -130,6 +144,7 @@ export class ArticleVisit {
     }
     const seconds = Number.parseInt((await keyValueStore.get(this.#progressKey)) ?? '', 10);
     if (seconds > 0) this.#milliseconds += seconds * 1000;
+    if (this.#rules.placeNow) this.place = Number(await keyValueStore.get(this.#placeKey)) || 0;
   }
 
   #settle() {
@@ -147,12 +162,16 @@ export class ArticleVisit {
   }
 
   async #save() {
+    this.#savedAt = performance.now();
     // Before the earlier seconds are known they would be overwritten.
     await this.open();
     if (this.#state.get().isRead || this.#completing || this.#belongsToNobody()) return;
     this.#count();
     const seconds = Math.floor(this.#milliseconds / 1000);
     if (seconds > 0) await keyValueStore.set(this.#progressKey, String(seconds)).catch(() => {});
+    const place = this.#rules.placeNow?.();
+    if (place !== undefined)
+      await keyValueStore.set(this.#placeKey, String(Math.floor(place))).catch(() => {});
   }
 
   /** Answers whether the article counts as read; who asks while it runs waits for the same run. */

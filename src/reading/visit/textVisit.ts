@@ -12,6 +12,7 @@ export function createTextVisit(articleId: number) {
   });
   return {
     visit,
+    setInFront: (isInFront: boolean) => (isInFront ? visit.start() : visit.stop()),
     showPage(page: number, count: number) {
       pageCount = count;
       seenPages.add(page);

@@ -9,19 +9,28 @@ import type { SheetHandle } from '@/ui/sheet/Sheet';
 import type { ArticleVisit } from './ArticleVisit';
 
 interface VisitedArticle {
+  bookId: string;
   bookTitle: string;
   numberOfQuestions?: number;
 }
 
+interface Recording {
+  /** Silences it, before anything else happens. */
+  pause: () => unknown;
+  /** It can't be played now: there is nothing for which to stay. */
+  hasFailed: boolean;
+}
+
 /**
  * Leaving a page on which an article is read, heard or watched: to the celebration or back once its reward is earned,
- * else the sheet that warns. `pause` silences the recording before anything else happens.
+ * else the sheet that warns.
  */
-export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, pause?: () => unknown) {
+export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, recording?: Recording) {
   const navigation = useNavigation();
   const closePage = useClosePage();
   const { showInterstitialIfAppropriate } = useInterstitialManager('ARTICLE');
   const { isEarned } = useObservable(visit.state);
+  const hasFailed = recording?.hasFailed ?? false;
   const sheet = useRef<SheetHandle>(null);
 
   async function goOn() {
@@ -35,10 +44,10 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, pause
   }
 
   const { leave, exit } = useLeaveGuard(async () => {
-    await pause?.();
-    if (visit.state.get().isEarned) await goOn();
+    await recording?.pause();
+    if (hasFailed || visit.state.get().isEarned) await goOn();
     else sheet.current?.present();
-  }, !isEarned);
+  }, !isEarned && !hasFailed);
 
   // Other steps may remove a page whose reward is earned; the back key leads to the celebration first.
   useBackKey(true, () => {
@@ -57,6 +66,11 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, pause
     async giveUp() {
       await visit.finish();
       exit(closePage);
+    },
+    /** The way on when the recording can't be played. */
+    async readInstead() {
+      await visit.finish();
+      exit(() => navigation.dispatch(StackActions.replace('ReadingScreen', article)));
     },
   };
 }

@@ -1,0 +1,30 @@
+import { moods } from '../moods';
+import { seededRandom } from '../random';
+import { air, ground, light, paints, sky } from '../scenery';
+import type { AppPictures, Drawn } from './drawn';
+import { float } from './leaving';
+
+/** The cover of a narration without one: the monkey listens in the dusk. */
+function listening(): Drawn {
+  const frame = { width: 800, height: 1200 };
+  const mood = moods.dusk;
+  const random = seededRandom('listening');
+  const land = ground(mood, frame, 860, 1000, random);
+  return {
+    ...frame,
+    content: [
+      paints(mood),
+      sky(frame),
+      light(mood, 400, 560, 250, random),
+      air(mood, frame, 700, random),
+      land.back,
+      land.front,
+      float('musical-notes', 190, 250, 170, -12),
+      float('musical-note', 640, 330, 110, 10),
+      float('mascot-meditating', 400, 640, 480),
+      float('headphone', 400, 1010, 220),
+    ].join(''),
+  };
+}
+
+export const listeningPictures: AppPictures = { 'reading/listening.png': listening };

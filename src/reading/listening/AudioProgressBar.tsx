@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { unspoken } from '@/platform/accessible';
+import { useTimers } from '@/ui/motion/useTimers';
+import { Slider } from '@/ui/press/Slider';
+import { Small } from '@/ui/text/texts';
+import { timeText } from './playbackTexts';
+
+interface AudioProgressBarProps {
+  position: number;
+  duration: number;
+  onSeek: (seconds: number) => void;
+}
+
+/** By then the player tells the new position. */
+const settlingTime = 500;
+
+export function AudioProgressBar({ position, duration, onSeek }: AudioProgressBarProps) {
+  const [chosen, setChosen] = useState<number>();
+  const settling = useTimers();
+  const shown = chosen ?? position;
+  const times = { currentTime: timeText(shown), totalTime: timeText(duration) };
+
+  function slide(seconds: number) {
+    settling.clear();
+    setChosen(seconds);
+  }
+
+  function seek(seconds: number) {
+    slide(seconds);
+    onSeek(seconds);
+    settling.after(settlingTime, () => setChosen(undefined));
+  }
+
+  return (
+    <View>
+      <Slider
+        value={shown}
+        max={duration || 1}
+        stride={10}
+        label={t('audioPlayer.accessibility.progressBarLabel')}
+        hint={t('audioPlayer.accessibility.progressBarHint')}
+        valueText={t('audioPlayer.accessibility.progressValue', times)}
+        onSlide={slide}
+        onChange={seek}
+        thumbSide={30}
+        trackHeight={4}
+      />
+      <View style={styles.times} {...unspoken}>
+        <Small style={styles.time}>{times.currentTime}</Small>
+        <Small style={styles.time}>{times.totalTime}</Small>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  // Digits of one width: the text doesn't tremble while it counts.
+  time: { fontSize: 14, fontWeight: '600', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,88 @@
+import { createObservable } from '@/lib/observable';
+import { playAudio } from '@/platform/narration';
+import type { Narration, NativeAudioPlayer, PlaybackState } from '@/platform/ports';
+import { ArticleVisit } from '../visit/ArticleVisit';
+import { isHalfPlayed } from '../visit/media';
+
+const jump = 10;
+
+/** A visit to the narration of an article: what is heard, and the time for which it is really heard. */
+export function createListening(articleId: number, narration: Narration) {
+  const playback = createObservable<PlaybackState & { speed: number }>({
+    isPlaying: false,
+    isWaiting: true,
+    hasFailed: false,
+    position: 0,
+    duration: 0,
+    speed: 1,
+  });
+  const visit = new ArticleVisit({
+    articleId,
+    medium: 'audio',
+    isEnough: (seconds) => isHalfPlayed(playback.get().duration, seconds),
+    placeNow: () => playback.get().position,
+  });
+  let player: NativeAudioPlayer | undefined;
+  let openings = 0;
+
+  function follow(next: PlaybackState) {
+    playback.set({ ...next, duration: next.duration || playback.get().duration });
+    if (next.isPlaying && !next.isWaiting) visit.start();
+    else visit.stop();
+    visit.check();
+  }
+
+  function seek(seconds: number) {
+    if (!player) return;
+    const position = Math.max(0, Math.min(seconds, playback.get().duration));
+    player.seekTo(position);
+    playback.set({ position });
+  }
+
+  return {
+    visit,
+    playback,
+
+    /** Plays from where the last visit, or this one before another page came, has left off. */
+    async open() {
+      openings += 1;
+      const opening = openings;
+      playback.set({ isWaiting: true, hasFailed: false, speed: 1 });
+      await visit.open();
+      if (opening === 1) playback.set({ position: visit.place });
+      const isCurrent = () => opening === openings;
+      const started = await playAudio(
+        narration,
+        playback.get().position,
+        (next) => isCurrent() && follow(next),
+      );
+      if (isCurrent()) player = started;
+      else started.stop();
+    },
+
+    /** Falls silent, and settles what was heard. */
+    close() {
+      openings += 1;
+      const finished = visit.finish();
+      player?.stop();
+      player = undefined;
+      playback.set({ isPlaying: false, isWaiting: false });
+      return finished;
+    },
+
+    pause: () => player?.pause(),
+    togglePlaying() {
+      if (playback.get().isPlaying) player?.pause();
+      else player?.resume();
+    },
+    seek,
+    jumpBackward: () => seek(playback.get().position - jump),
+    jumpForward: () => seek(playback.get().position + jump),
+    seekToStart: () => seek(0),
+    seekToEnd: () => seek(playback.get().duration),
+    setSpeed(speed: number) {
+      player?.setRate(speed);
+      playback.set({ speed });
+    },
+  };
+}

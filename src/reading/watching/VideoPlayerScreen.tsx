@@ -1,0 +1,107 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import type { RootRoutes } from '@/navigation/routes';
+import type { EmbeddedVideoHandle } from '@/platform/ports';
+import { NotReadBottomSheet } from '@/questions/leaving/NotReadBottomSheet';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { ThemeScope } from '@/ui/look/ThemeScope';
+import { useAppDarkMode } from '@/ui/look/themeMode';
+import { usePageBars } from '@/ui/look/usePageBars';
+import { Page } from '@/ui/page/Page';
+import { Icon } from '@/ui/pictures/Icon';
+import { Tap } from '@/ui/press/Tap';
+import { Unplayable } from '../video/Unplayable';
+import { useVisitExit } from '../visit/useVisitExit';
+import { useVisitInFront } from '../visit/useVisitInFront';
+import { VideoArticlePlayer } from './VideoArticlePlayer';
+import { createWatching } from './watching';
+
+/** The video of an article, on black, as large as the screen. */
+export function VideoPlayerScreen() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'VideoPlayerScreen'>>();
+  return (
+    <ThemeScope isDark>
+      <Watcher key={params.bookId} article={params} />
+    </ThemeScope>
+  );
+}
+
+function Watcher({ article }: { article: RootRoutes['VideoPlayerScreen'] }) {
+  const { bookId, title = '', videoUrl = '', numberOfQuestions } = article;
+  const player = useRef<Pick<EmbeddedVideoHandle, 'play' | 'pause'>>(null);
+  const [{ visit, setInFront, setDuration, follow }] = useState(() => createWatching(Number(bookId)));
+  const [hasFailed, setHasFailed] = useState(false);
+  const isAppDark = useAppDarkMode();
+  const pause = () => player.current?.pause();
+  const exit = useVisitExit(visit, { bookId, bookTitle: title, numberOfQuestions }, { pause, hasFailed });
+  useVisitInFront(visit, setInFront);
+  usePageBars();
+
+  // Nobody could find where the sound comes from.
+  useFocusEffect(useCallback(() => () => player.current?.pause(), []));
+
+  return (
+    <Page
+      width="full"
+      scrolls={false}
+      backdrop={<View style={styles.black} />}
+      over={
+        <NotReadBottomSheet
+          ref={exit.sheet}
+          mode="video"
+          readingMode={isAppDark ? 'dark' : 'light'}
+          onContinueReading={() => player.current?.play()}
+          onExit={exit.giveUp}
+        />
+      }
+    >
+      <VideoArticlePlayer
+        ref={player}
+        url={videoUrl}
+        onDuration={setDuration}
+        onStateChange={(state) => {
+          follow(state);
+          setHasFailed(state === 'failed');
+        }}
+        fallback={
+          <Unplayable
+            icon="videocam-off-outline"
+            title={t('media.videoUnavailable')}
+            onRead={exit.readInstead}
+          />
+        }
+      />
+      <Tap
+        style={styles.close}
+        onPress={exit.close}
+        hitSlop={10}
+        label={t('common.accessibility.close')}
+        hint={t('common.accessibility.closeHint')}
+      >
+        <Icon name="close" size={size({ phone: 24, tablet: 28 })} color={AppColors.white} />
+      </Tap>
+    </Page>
+  );
+}
+
+const closeSide = size({ phone: 40, tablet: 48 });
+
+const styles = StyleSheet.create({
+  black: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.black },
+  close: {
+    position: 'absolute',
+    top: 12,
+    left: 12,
+    width: closeSide,
+    height: closeSide,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: AppColors.white,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+});
