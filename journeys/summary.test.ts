@@ -39,9 +39,10 @@ test('a video doubles what the answers earned, a question is reported, and Home 
   await expect(page.getByLabel(/Thank you for your help/)).toBeVisible();
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByRole('button', { name: /Who barks\?.* Already reported/ })).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
-
   await page.getByRole('button', { name: 'Exit' }).click();
+
+  // The header has one as well.
+  await page.getByRole('button', { name: 'Exit' }).last().click();
   await expect(page.getByRole('alert', { name: /100 XP earned/ })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   const total = await page.evaluate(() => JSON.parse(localStorage['@user_experience']).totalExperience);

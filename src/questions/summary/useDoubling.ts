@@ -33,9 +33,9 @@ export function useDoubling(finalXP: number): Doubling {
     setIsStoring(false);
   }
 
-  const { isLoaded, isShowing, hasFailed, showAd } = useAdManager('XP_REWARD', storeBonus);
+  const { isLoaded, isShowing, isEarnedReward, hasFailed, showAd } = useAdManager('XP_REWARD', storeBonus);
   const isOffered = finalXP > 0 && !outcome && !hasFailed;
-  const isBusy = isShowing || isStoring;
+  const isBusy = isShowing || isStoring || (isEarnedReward && !outcome);
   return {
     total: outcome === 'doubled' ? finalXP * 2 : finalXP,
     outcome,

@@ -20,9 +20,11 @@ export function useSummaryWalk<Step extends string>(
     if (!doubling.isBusy) exit(doubling.total);
   }
   const leaveAfterLast = useEffectEvent(leave);
+  // A video that was started in the last moment is waited for.
+  const isOver = step === undefined && !doubling.isBusy;
   useEffect(() => {
-    if (step === undefined) leaveAfterLast();
-  }, [step]);
+    if (isOver) leaveAfterLast();
+  }, [isOver]);
 
   return {
     step,

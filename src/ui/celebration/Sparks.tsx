@@ -16,7 +16,10 @@ interface SparksProps {
 const shortest = 520;
 const longest = 640;
 
-/** Flies apart from the middle of its parent as soon as it is drawn; give it a new key to let it fly again. */
+/**
+ * Flies apart from the middle of its parent, wider than high like the numbers it celebrates, as soon as it is drawn.
+ * A new key lets it fly again.
+ */
 export function Sparks({ count, reach, diameter, colors }: SparksProps) {
   const [flight] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -52,7 +55,7 @@ export function Sparks({ count, reach, diameter, colors }: SparksProps) {
         backgroundColor: colors[index % 3],
         opacity: move(0, 1, 0),
         transform: [
-          { translateX: move(0, Math.cos(angle) * distance) },
+          { translateX: move(0, Math.cos(angle) * distance * 1.5) },
           { translateY: move(0, Math.sin(angle) * distance + 5 * Math.abs(Math.cos(angle))) },
           { scale: move(0.5, 0.9) },
         ],

@@ -12,7 +12,7 @@ import { useTimeline } from '@/ui/motion/timeline';
 import type { MultiplierRow } from '../multipliers';
 import type { Doubling } from '../useDoubling';
 import { DoubleButton } from './DoubleButton';
-import { bonusMotion, countingMotion, finaleMotion } from './finalMotion';
+import { bonusMotion, countingMotion, finaleMotion, leavingMotion } from './finalMotion';
 import { factorText, MultiplierStrip } from './MultiplierStrip';
 
 interface FinalXPAnimationProps {
@@ -88,11 +88,11 @@ export function FinalXPAnimation({
   }, [outcome]);
 
   return (
-    <View style={s.step}>
+    <Animated.View style={[s.step, moving.all]}>
       <View style={s.sum}>
         <Animated.Text style={[s.title, moving.title]}>{t('progress.experienceGained')}</Animated.Text>
         <Animated.View style={[s.block, moving.block]}>
-          <Animated.View style={moving.total}>
+          <Animated.View style={[s.above, moving.total]}>
             <RollingNumber value={progress.count} prefix="+" suffix=" XP" ticks style={s.total} />
             {bursts > 0 && (
               <Sparks
@@ -110,9 +110,13 @@ export function FinalXPAnimation({
         </Animated.View>
       </View>
       <Animated.View style={[s.offer, moving.block]}>
-        <DoubleButton doubling={doubling} isCounting={isOffering} onTimeUp={onComplete} />
+        <DoubleButton
+          doubling={doubling}
+          isCounting={isOffering}
+          onTimeUp={() => play(leavingMotion(onComplete))}
+        />
       </Animated.View>
-    </View>
+    </Animated.View>
   );
 }
 
@@ -129,6 +133,8 @@ const styles = themedStyles(({ text, accent }) => ({
   sum: { flex: 1, width: '100%', maxWidth: 420, justifyContent: 'center', gap: 12 },
   title: { textAlign: 'center', fontSize: 20, fontWeight: '800', color: text },
   block: { alignItems: 'center', gap: 10 },
+  // Its sparks fly over the rows below.
+  above: { zIndex: 1 },
   total: { marginBottom: 6, fontSize: 46, fontWeight: '900', color: accent },
   offer: {
     width: '100%',

@@ -10,6 +10,7 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
+import { FittedText } from '@/ui/text/FittedText';
 import { POWER_UPS } from '../../powerups/powerUps';
 import type { MultiplierRow } from '../multipliers';
 
@@ -48,9 +49,7 @@ export function MultiplierStrip({ row, isShown }: MultiplierStripProps) {
     >
       <RowIcon icon={row.icon} color={readable.color} isGrey={!enabled} />
       <Text style={[s.factor, readable]}>×{factorText(factor)}</Text>
-      <Text style={[s.label, readable]} numberOfLines={1}>
-        {label}
-      </Text>
+      <FittedText style={[s.label, readable]}>{label}</FittedText>
     </Animated.View>
   );
 }
