@@ -20,6 +20,25 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     params: { bookId: '3', mediaSpecs: withoutStartFrame('') },
     heading: 'What is it about?',
   },
+  AllArticlesScreen: {
+    params: { listId: 'recent-articles', listTitle: 'Most recent articles' },
+    heading: 'Most recent articles',
+  },
+  AllCategoriesScreen: { params: undefined, heading: 'All categories' },
+  AllCollectionsScreen: {
+    params: { listId: 'recent-collections', listTitle: 'Collections' },
+    heading: 'Collections',
+  },
+  CategoryScreen: {
+    params: {
+      categoryId: '1',
+      categoryTitle: 'History',
+      categoryImage: '',
+      parentId: '',
+      categoryDescription: '',
+    },
+    heading: 'Articles in this category',
+  },
   NoConnectionScreen: { params: undefined, heading: /internet connection/ },
   NoticeScreen: {
     params: { notice: { id: 1, type: 'generic', title: 'Hello', description: 'Good to see you' }, nonce: 1 },

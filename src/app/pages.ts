@@ -1,4 +1,9 @@
 // The pages behind the first screen, each under the name of its route. A route without one shows a placeholder.
+export { CategoryScreen } from '@/catalogue/category/CategoryScreen';
+export { SearchScreen as Search } from '@/catalogue/explore/SearchScreen';
+export { AllArticlesScreen } from '@/catalogue/searching/AllArticlesScreen';
+export { AllCategoriesScreen } from '@/catalogue/searching/AllCategoriesScreen';
+export { AllCollectionsScreen } from '@/catalogue/searching/AllCollectionsScreen';
 export { NoticeScreen } from '@/engagement/notices/NoticeScreen';
 export { GamesScreen as Games } from '@/games/hub/GamesScreen';
 export {

@@ -132,7 +132,9 @@ export type RootRoutes = {
     categoryId?: number | number[];
     collectionId?: number;
     bookmarkedArticleIds?: number[];
-    initialReadStatus?: string;
+    initialReadStatus?: 'all' | 'read' | 'unread';
+    /** Opens the keyboard at once. */
+    focusSearchBar?: boolean;
   };
   /** In selection mode a category is picked for whoever opened the page. */
   AllCategoriesScreen: { selectionMode?: boolean; preselectedCategoryId?: string } | None;
@@ -180,6 +182,7 @@ export type RootRoutes = {
     listTitle: string;
     categoryId?: number | number[];
     collectionIds?: number[];
+    focusSearchBar?: boolean;
   };
   ReadingCompletedScreen: {
     bookId: string;

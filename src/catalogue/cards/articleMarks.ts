@@ -1,5 +1,6 @@
 import type { Article } from '@contract/articles';
 import { processImageUrl } from '@/api/mediaUrls';
+import { t } from '@/i18n/i18n';
 import { createObservable, type Observable } from '@/lib/observable';
 import type { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import type { RecommendationItem } from './ArticleItem';
@@ -36,7 +37,7 @@ export const marksOf = ({ id }: Article, { readIds, bookmarkedIds }: ArticleMark
 export const cardsOf = (articles: readonly Article[], marks: ArticleMarks): RecommendationItem[] =>
   articles.map((article) => ({
     id: String(article.id),
-    title: article.title,
+    title: article.title || t('articles.untitled', { id: article.id }),
     image: processImageUrl(article.image) ?? undefined,
     ...marksOf(article, marks),
   }));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
 import { pushRoot } from '@/navigation/rootNavigation';
+import type { RootRoutes } from '@/navigation/routes';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { usePressGuard } from '@/ui/press/usePressGuard';
 import { ArticleItem, articleCard } from '../cards/ArticleItem';
@@ -21,7 +22,7 @@ interface RecommendationsListProps extends ArticleListSource {
   navigationTitle?: string;
   hideSeeAllButton?: boolean;
   /** Where the whole list starts its read-status filter. */
-  initialReadStatus?: string;
+  initialReadStatus?: RootRoutes['AllArticlesScreen']['initialReadStatus'];
 }
 
 export function RecommendationsList({

@@ -22,6 +22,7 @@ export const common = {
   searchCategories: 'Search categories',
   allCategories: 'All categories',
   noSearchResults: 'No results found',
+  noSearchResultsDescription: 'Try a shorter word, or a different one.',
   noCategories: 'No categories available',
   searchError: "The search didn't work. Please try again.",
   retry: 'Retry',

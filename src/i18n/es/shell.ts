@@ -22,6 +22,7 @@ export const common = {
   searchCategories: 'Buscar categorías',
   allCategories: 'Todas las categorías',
   noSearchResults: 'No hay resultados',
+  noSearchResultsDescription: 'Prueba con una palabra más corta o con otra.',
   noCategories: 'No hay categorías disponibles',
   searchError: 'La búsqueda ha fallado. Inténtalo de nuevo.',
   retry: 'Reintentar',

@@ -7,7 +7,7 @@ import { Icon, type IconName } from '../pictures/Icon';
 import { SecondaryButton } from '../press/SecondaryButton';
 import { Body, Heading } from '../text/texts';
 
-interface MessageViewProps {
+export interface MessageViewProps {
   icon: IconName;
   title: string;
   text?: string;

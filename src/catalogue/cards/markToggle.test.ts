@@ -1,0 +1,30 @@
+import { createMarkToggle } from './markToggle';
+
+function toggleAmong(ids: number[]) {
+  const marked = new Set(ids);
+  const toggle = createMarkToggle({
+    most: 100,
+    has: async (id) => marked.has(id),
+    count: async () => marked.size,
+    add: async (id) => marked.add(id),
+    remove: async (id) => marked.delete(id),
+  });
+  return { marked, toggle };
+}
+
+const ids = (length: number) => Array.from({ length }, (_, index) => index);
+
+test.each([
+  ['among 99 others', ids(99), 'added', 100],
+  ['beside 100 others', ids(100), 'full', 100],
+  ['that is one of 100', [...ids(99), 500], 'removed', 99],
+])('the mark of something %s', async (_, before, outcome, after) => {
+  const { marked, toggle } = toggleAmong(before);
+  expect([await toggle(500), marked.size]).toEqual([outcome, after]);
+});
+
+test('a second press before the first is stored changes nothing', async () => {
+  const { marked, toggle } = toggleAmong([]);
+  expect(await Promise.all([toggle(1), toggle(1)])).toEqual(['added', undefined]);
+  expect(marked.has(1)).toBe(true);
+});
