@@ -52,5 +52,9 @@ const styles = themedStyles((theme) => ({
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: '70%' },
   texts: { position: 'absolute', top: 16, left: 16, right: 16, gap: 8 },
   title: { fontSize: size({ phone: 28, tablet: 30 }), fontWeight: '800' },
-  description: { fontSize: 20, lineHeight: 26, fontWeight: '600' },
+  description: {
+    fontSize: size({ phone: 20, small: 17, tablet: 20 }),
+    lineHeight: size({ phone: 26, small: 22, tablet: 26 }),
+    fontWeight: '600',
+  },
 }));

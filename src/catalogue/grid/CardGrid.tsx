@@ -70,6 +70,7 @@ export function CardGrid<Item extends { id: string | number }>({
 }: CardGridProps<Item>) {
   const theme = useTheme();
   const s = styles(theme);
+  const window = useWindowDimensions();
   const cell = useCellSize(layout);
   const [headingHeight, setHeadingHeight] = useState(0);
   const [gate] = useState(createEndGate);
@@ -128,7 +129,7 @@ export function CardGrid<Item extends { id: string | number }>({
           offset: headingHeight + index * rowHeight,
           index,
         })}
-        initialNumToRender={6}
+        initialNumToRender={Math.ceil(window.height / rowHeight)}
         windowSize={5}
         ListHeaderComponent={
           <View
@@ -140,7 +141,8 @@ export function CardGrid<Item extends { id: string | number }>({
         }
         ListEmptyComponent={inPlaceOfCards()}
         ListFooterComponent={foot()}
-        contentContainerStyle={s.content}
+        // Cards have to end where they end, or the list doesn't notice that there is room for more.
+        contentContainerStyle={items.length === 0 && s.noCards}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -176,15 +178,16 @@ function Placeholders({ layout, cell }: { layout: GridLayout; cell: CellSize }) 
 }
 
 const margin = 20;
+const fadeHeight = 20;
 
 const styles = themedStyles(() => ({
   frame: { flex: 1 },
-  content: { flexGrow: 1 },
-  heading: { paddingTop: 10 },
+  noCards: { flexGrow: 1 },
+  heading: { paddingTop: fadeHeight },
   row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: margin },
   placeholders: { flexWrap: 'wrap' },
   placeholder: { borderRadius: 12 },
   foot: { height: 60 },
   retry: { height: 100 },
-  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: 30 },
+  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: fadeHeight },
 }));
