@@ -99,6 +99,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     heading: 'Who barks?',
   },
   GameModePrizesScreen: { params: { gameMode: 'knowledgeTower' }, heading: 'Knowledge Tower' },
+  GameSummaryScreen: { params: undefined, heading: 'Game summary' },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

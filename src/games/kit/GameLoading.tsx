@@ -22,7 +22,8 @@ export function GameLoading({ hasFailed, onRetry }: GameLoadingProps) {
   );
 }
 
-function Waiting() {
+/** Something comes soon. */
+export function Waiting() {
   const theme = useTheme();
   const s = styles(theme);
   // What comes at once needs no sign that one has to wait.

@@ -6,7 +6,7 @@ import { LocalExperienceService } from '@/store/progress/LocalExperienceService'
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 
 const missionBonus = 40;
-const difficultyFactors: Record<GameDifficulty, number> = { easy: 1, medium: 1.5, hard: 2 };
+export const difficultyFactors: Record<GameDifficulty, number> = { easy: 1, medium: 1.5, hard: 2 };
 
 export interface PlayedGame {
   /** Under which the daily mission counts this game, once. */

@@ -1,0 +1,112 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { i18n, t } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/keys';
+import { pushRoot } from '@/navigation/rootNavigation';
+import type { GameResult, RootRoutes } from '@/navigation/routes';
+import { announceLater } from '@/platform/announceLater';
+import { SummaryPage } from '@/questions/summary/SummaryPage';
+import { FinalXPAnimation } from '@/questions/summary/steps/FinalXPAnimation';
+import { GameFeedbackView } from '@/questions/summary/steps/GameFeedbackView';
+import { MissionProgressAnimation } from '@/questions/summary/steps/MissionProgressAnimation';
+import { missionPictures } from '@/questions/summary/steps/missionPictures';
+import { QuestionXPAnimation } from '@/questions/summary/steps/QuestionXPAnimation';
+import { useSummaryExit } from '@/questions/summary/useSummaryExit';
+import { useSummaryWalk } from '@/questions/summary/useSummaryWalk';
+import { missionPoints } from '@/store/progress/dailyMissions';
+import { Waiting } from '../kit/GameLoading';
+import { type Earned, type GameSummaryStep, stepsOf, type Won } from './gameSummary';
+import { openSummary } from './openSummary';
+import { PowerUpRewardBlock } from './PowerUpRewardBlock';
+import { PrizeRewardBlock } from './PrizeRewardBlock';
+
+/** What a game has won and earned, step by step; then the Games tab. */
+export function GameSummaryScreen() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'GameSummaryScreen'>>();
+  const [result] = useState<GameResult>(params ?? {});
+  const [earned, setEarned] = useState<Earned | undefined>();
+  const [won, setWon] = useState<Won | undefined>();
+  const exit = useSummaryExit('Games');
+  useEffect(() => {
+    const opening = openSummary(result);
+    void opening.earned.then(setEarned);
+    void opening.won.then(setWon);
+  }, [result]);
+  if (earned && won) return <Steps result={result} earned={earned} won={won} exit={exit} />;
+  return (
+    <SummaryPage title={t('gameSummary.title')} onClose={() => exit(earned?.finalXP ?? 0)}>
+      <Waiting />
+    </SummaryPage>
+  );
+}
+
+interface StepsProps {
+  result: GameResult;
+  earned: Earned;
+  won: Won;
+  exit: (xpGained: number) => void;
+}
+
+function Steps({ result, earned, won, exit }: StepsProps) {
+  const { mission, lines, multipliers, baseXP, finalXP } = earned;
+  const { prizes, powerUp } = won;
+  const { step, end, skip, leave, doubling } = useSummaryWalk(stepsOf(result, won), finalXP, exit);
+  useEffect(() => {
+    const spoken = step && spokenStep(step);
+    return spoken && announceLater(i18n.textAt(spoken), 100);
+  }, [step]);
+
+  const views: Partial<Record<GameSummaryStep, ReactNode>> = {
+    POWERUP_REWARD: powerUp && <PowerUpRewardBlock kind={powerUp} onComplete={() => end('POWERUP_REWARD')} />,
+    DAILY_PLAY: (
+      <MissionProgressAnimation
+        icon={missionPictures.playing}
+        title={t('dailyMissions.missions.play')}
+        fromProgress={mission.from}
+        toProgress={mission.to}
+        total={mission.total}
+        xpReward={missionPoints('play_1_game')}
+        onComplete={() => end('DAILY_PLAY')}
+      />
+    ),
+    QUESTIONS_XP: <QuestionXPAnimation lines={lines} onComplete={() => end('QUESTIONS_XP')} />,
+    FINAL_XP: (
+      <FinalXPAnimation
+        baseXP={baseXP}
+        multipliers={multipliers}
+        finalXP={finalXP}
+        doubling={doubling}
+        onComplete={() => end('FINAL_XP')}
+      />
+    ),
+    FEEDBACK: (
+      <GameFeedbackView
+        onReportPress={() => pushRoot('QuestionListScreen', { questions: result.questions })}
+        onExitPress={leave}
+      />
+    ),
+  };
+  prizes.forEach((prize, place) => {
+    const own: GameSummaryStep = `PRIZE_REWARD_${place}`;
+    views[own] = (
+      <PrizeRewardBlock key={own} prize={prize} isOneOfMany={prizes.length > 1} onComplete={() => end(own)} />
+    );
+  });
+  return (
+    <SummaryPage
+      title={t('gameSummary.title')}
+      onClose={leave}
+      onTap={step === 'FEEDBACK' ? undefined : skip}
+    >
+      {step && views[step]}
+    </SummaryPage>
+  );
+}
+
+/** The other steps speak for themselves. */
+function spokenStep(step: GameSummaryStep): TextKey | undefined {
+  if (step.startsWith('PRIZE_REWARD')) return 'gameSummary.accessibility.stepPrize';
+  if (step === 'POWERUP_REWARD') return 'gameSummary.accessibility.stepPowerUp';
+  if (step === 'QUESTIONS_XP') return 'gameSummary.accessibility.stepQuestions';
+  return step === 'FINAL_XP' ? 'gameSummary.accessibility.stepFinal' : undefined;
+}

@@ -1,0 +1,37 @@
+import type { PickedItem } from '@/content/ShowcasesService';
+import type { Random } from '@/platform/ports';
+import type { LocalShowcaseItem, LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
+
+interface PrizeSources {
+  showcases: Pick<typeof LocalShowcasesService, 'getAllItems' | 'addShowcaseItem' | 'unlockPiece'>;
+  /** A picture that the player doesn't know yet; null when none comes. */
+  pickNew: (knownIds: number[]) => Promise<PickedItem | null>;
+  random: Random;
+}
+
+/** Rather finish a picture that has been begun than begin the next one. */
+const chanceToGoOn = 0.75;
+
+/**
+ * Gives the player one more piece of a picture, and answers this picture; null when there is none to give. It fails
+ * when the piece can't be stored. Two prizes must be resolved one after the other.
+ */
+export async function resolvePrize({ showcases, pickNew, random }: PrizeSources) {
+  const items = await showcases.getAllItems();
+  const unfinished = items.filter(({ isCompleted }) => !isCompleted);
+  const knownIds = items.map(({ id }) => id);
+
+  async function unlock(id: number): Promise<LocalShowcaseItem | null> {
+    await showcases.unlockPiece(id);
+    return (await showcases.getAllItems()).find((item) => item.id === id) ?? null;
+  }
+
+  const begun = unfinished[Math.floor(random() * unfinished.length)];
+  if (begun && (unfinished.length > 1 || random() < chanceToGoOn)) return unlock(begun.id);
+
+  const picked = await pickNew(knownIds).catch(() => null);
+  if (!picked || knownIds.includes(picked.id)) return begun ? unlock(begun.id) : null;
+  const { id, showcaseId, name, image, is_premium } = picked;
+  await showcases.addShowcaseItem({ id, showcaseId, name, image, isPremium: is_premium });
+  return unlock(id);
+}
