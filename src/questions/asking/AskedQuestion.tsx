@@ -3,7 +3,7 @@ import { Animated, ScrollView, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/accessible';
 import { announce } from '@/platform/announce';
-import { size } from '@/ui/look/device';
+import { isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
@@ -130,6 +130,7 @@ const styles = themedStyles(() => ({
   options: {
     gap: size({ phone: 12, tablet: 16 }),
     paddingBottom: size({ phone: 16, small: 50, tablet: 20 }),
+    ...(isWideTablet() && { flexDirection: 'row', flexWrap: 'wrap' }),
   },
   foot: { paddingBottom: size({ phone: 30, small: 16, tablet: 30 }) },
   unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },

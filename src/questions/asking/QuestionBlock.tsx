@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { size } from '@/ui/look/device';
+import { isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
-import { Title } from '@/ui/text/texts';
+import { Heading } from '@/ui/text/texts';
 
 interface QuestionBlockProps {
   title: string;
@@ -13,11 +13,11 @@ interface QuestionBlockProps {
 /** The question itself, under its picture if it has one. */
 export function QuestionBlock({ title, image }: QuestionBlockProps) {
   const s = styles(useTheme());
-  if (!image) return <Title style={[s.text, s.alone]}>{title}</Title>;
+  if (!image) return <Heading style={[s.text, s.alone]}>{title}</Heading>;
   return (
     <View style={s.card}>
       <RemoteImage uri={image} priority="high" style={s.picture} />
-      <Title style={[s.text, s.besidePicture]}>{title}</Title>
+      <Heading style={[s.text, s.besidePicture]}>{title}</Heading>
     </View>
   );
 }
@@ -37,5 +37,10 @@ const styles = themedStyles((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.isDark ? 'rgba(255, 255, 255, 0.05)' : 'rgba(0, 0, 0, 0.04)',
   },
-  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 12 },
+  picture: {
+    width: isWideTablet() ? '75%' : '100%',
+    alignSelf: 'center',
+    aspectRatio: 16 / 9,
+    borderRadius: 12,
+  },
 }));

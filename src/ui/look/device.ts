@@ -21,6 +21,8 @@ const device = { ...deviceType(width, height), pixelRatio: PixelRatio.get(), pla
 export const useDeviceType = () => device;
 export const isTablet = () => device.isTablet;
 export const isSmallScreen = () => device.isSmallScreen;
+/** Held across: there is less height than one is used to. */
+export const isWideTablet = () => device.isTablet && device.width > device.height;
 
 /** Picks a value for this device: the tablet's wins over the small screen's, which wins over the phone's. */
 export function size<Value>({
