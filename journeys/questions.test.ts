@@ -37,7 +37,9 @@ test('the questions of a finished article: right, wrong and too late; then the s
 
   /** The options of the question on the page: the right one, and a wrong one. */
   async function options(number: number) {
-    await expect(page.getByRole('heading', { name: `Question ${number} of ${questions.length}` })).toBeVisible();
+    await expect(
+      page.getByRole('heading', { name: `Question ${number} of ${questions.length}` }),
+    ).toBeVisible();
     await page.clock.runFor(1500);
     const title = await page.getByRole('heading', { level: 2 }).textContent();
     const question = questions.find((each) => each.title === title);
@@ -74,9 +76,15 @@ test('the questions of a finished article: right, wrong and too late; then the s
   await expect(third.right).toBeDisabled();
   await page.clock.runFor(3000);
 
+  const last = await options(4);
+  await last.right.click();
+  await page.clock.runFor(4000);
+
   await expect(page.getByRole('heading', { name: 'Summary' })).toBeVisible();
-  expect(await stored(page, '@user_experience')).toMatchObject({ totalExperience: first.points });
-  expect(await stored(page, '@questions_state')).toMatchObject([{ id: 1, answered: true }]);
+  expect(await stored(page, '@user_experience')).toMatchObject({
+    totalExperience: first.points + last.points,
+  });
+  expect(await stored(page, '@questions_state')).toMatchObject({ items: [{ id: 1, answered: true }] });
 });
 
 test('answers can be chosen with the keyboard, and leaving asks first', async ({ page }) => {
