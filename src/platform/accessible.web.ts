@@ -37,7 +37,8 @@ export function accessible({
   selected,
 }: Spoken) {
   return {
-    role: role && (roles[role] ?? (role as Role)),
+    // A browser ignores the name of something that is nothing in particular.
+    role: role ? (roles[role] ?? (role as Role)) : label ? ('group' as const) : undefined,
     'aria-label': label,
     'aria-describedby': hint ? hintId(hint) : undefined,
     'aria-disabled': disabled || undefined,
