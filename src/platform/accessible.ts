@@ -33,5 +33,3 @@ export const adjustable = (moveBy: (steps: number) => void) => ({
   onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
     moveBy(nativeEvent.actionName === 'increment' ? 1 : -1),
 });
-
-export const pressedBySpace = (_role: Spoken['role'], _press: () => void) => ({});

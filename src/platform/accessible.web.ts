@@ -77,12 +77,3 @@ export const adjustable = (moveBy: (steps: number) => void) => ({
     moveBy(steps);
   },
 });
-
-/** Browsers let the space bar press buttons only; a choice is made with it too. */
-export const pressedBySpace = (role: Spoken['role'], press: () => void) => ({
-  onKeyDown(event: KeyboardEvent) {
-    if (event.key !== ' ' || event.repeat || role === 'button') return;
-    event.preventDefault();
-    press();
-  },
-});

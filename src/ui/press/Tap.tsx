@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { accessible, pressedBySpace } from '@/platform/accessible';
+import { accessible } from '@/platform/accessible';
 import type { Spoken } from '@/platform/ports';
 import { type HapticKind, haptic } from '../feedback/haptic';
 import { usePressGuard } from './usePressGuard';
@@ -53,7 +53,6 @@ export function Tap({
       unstable_pressDelay={100}
       style={({ pressed }) => [style, pressed && pressedStyle]}
       {...accessible({ role, ...spoken })}
-      {...(!spoken.disabled && pressedBySpace(role, press))}
     >
       {children}
     </Pressable>
