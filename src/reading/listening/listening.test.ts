@@ -1,0 +1,154 @@
+import { playAudio } from '@/platform/narration';
+import type { PlaybackState } from '@/platform/ports';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { createListening } from './listening';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/narration', () => ({ playAudio: jest.fn() }));
+
+const narration = { url: 'https://example.test/owls.mp3', title: 'Owls', artist: 'Us' };
+const player = {
+  resume: jest.fn(),
+  pause: jest.fn(),
+  seekTo: jest.fn(),
+  setRate: jest.fn(),
+  stop: jest.fn(),
+};
+let tell: (state: PlaybackState) => void;
+
+const silence = { isPlaying: false, isWaiting: false, hasFailed: false, position: 0, duration: 600 };
+const playing = { ...silence, isPlaying: true };
+const loading = { ...playing, isWaiting: true, duration: 0 };
+const failed = { ...silence, hasFailed: true, duration: 0 };
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-07T12:00:00') });
+  localStorage.clear();
+  setUser({ isAnonymous: true });
+  jest.mocked(playAudio).mockImplementation(async (_, __, onChange) => {
+    tell = onChange;
+    return player;
+  });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const kept = (key: string) => localStorage.getItem(`@listening_${key}_9`);
+
+async function listenTo(...steps: [state: PlaybackState, seconds: number][]) {
+  const listening = createListening(9, narration);
+  await listening.open();
+  for (const [state, seconds] of steps) {
+    tell(state);
+    await pass(seconds);
+  }
+  return listening;
+}
+
+type Steps = Parameters<typeof listenTo>;
+
+test.each<[string, Steps, seconds: string | null, isEarned: boolean]>([
+  ['half of it', [[playing, 300]], '300', true],
+  ['less than half', [[playing, 299]], '299', false],
+  [
+    'at double speed to its end',
+    [
+      [playing, 300],
+      [silence, 0],
+    ],
+    '300',
+    true,
+  ],
+  [
+    'with a long pause',
+    [
+      [playing, 100],
+      [silence, 900],
+      [playing, 50],
+    ],
+    '150',
+    false,
+  ],
+  [
+    'with a jump to the end',
+    [
+      [playing, 4],
+      [{ ...playing, position: 599 }, 1],
+      [silence, 900],
+    ],
+    '5',
+    false,
+  ],
+  [
+    'with a network that hangs',
+    [
+      [loading, 400],
+      [playing, 20],
+      [{ ...playing, isWaiting: true }, 400],
+    ],
+    '20',
+    false,
+  ],
+  [
+    'that never loads',
+    [
+      [loading, 400],
+      [failed, 400],
+    ],
+    null,
+    false,
+  ],
+  ['of unknown duration', [[{ ...playing, duration: 0 }, 900]], '900', false],
+])('a narration heard %s', async (_, steps, seconds, isEarned) => {
+  const { visit } = await listenTo(...steps);
+  visit.stop();
+  await pass(0);
+  expect([kept('progress'), visit.state.get().isEarned]).toEqual([seconds, isEarned]);
+});
+
+test('out of sight, where no timer runs, what the player tells keeps the time', async () => {
+  await listenTo([playing, 3]);
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 60_000);
+  tell({ ...playing, position: 63 });
+  await pass(0);
+  expect([kept('progress'), kept('place')]).toEqual(['63', '63']);
+});
+
+test('it goes on where it was left, after another page and on another day', async () => {
+  const listening = await listenTo([{ ...playing, position: 42.7 }, 5]);
+  await listening.close();
+  expect(player.stop).toHaveBeenCalledTimes(1);
+  await listening.open();
+  expect(playAudio).toHaveBeenLastCalledWith(narration, 42.7, expect.anything());
+  await listening.close();
+  await listenTo();
+  expect(playAudio).toHaveBeenLastCalledWith(narration, 42, expect.anything());
+});
+
+test('a page that closes while the player starts stays silent', async () => {
+  const listening = createListening(9, narration);
+  const opening = listening.open();
+  await listening.close();
+  await opening;
+  tell(playing);
+  await pass(30);
+  expect(player.stop).toHaveBeenCalledTimes(1);
+  expect([listening.playback.get().isPlaying, kept('progress')]).toEqual([false, null]);
+});
+
+test.each([
+  ['back from the first seconds', 4, 'jumpBackward', 0],
+  ['back', 100, 'jumpBackward', 90],
+  ['forward', 100, 'jumpForward', 110],
+  ['forward from the last seconds', 595, 'jumpForward', 600],
+  ['to the start', 100, 'seekToStart', 0],
+  ['to the end', 100, 'seekToEnd', 600],
+] as const)('a jump %s', async (_, position, jump, expected) => {
+  const listening = await listenTo([{ ...playing, position }, 0]);
+  listening[jump]();
+  expect(player.seekTo).toHaveBeenCalledWith(expected);
+  expect(listening.playback.get().position).toBe(expected);
+});

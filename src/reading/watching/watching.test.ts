@@ -1,0 +1,89 @@
+import type { VideoState } from '@/platform/ports';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { createWatching } from './watching';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-07T12:00:00') });
+  localStorage.clear();
+  setUser({ isAnonymous: true });
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const kept = () => localStorage.getItem('@video_watch_progress_9');
+
+type Step = [event: VideoState | 'out of sight' | 'in sight', seconds: number];
+
+async function watch(duration: number, steps: Step[]) {
+  const { visit, follow, setDuration, setInFront } = createWatching(9);
+  await visit.open();
+  setInFront(true);
+  setDuration(duration);
+  for (const [event, seconds] of steps) {
+    if (event === 'in sight' || event === 'out of sight') setInFront(event === 'in sight');
+    else follow(event);
+    await pass(seconds);
+  }
+  return visit;
+}
+
+test.each<[string, duration: number, Step[], seconds: string | null, isEarned: boolean]>([
+  ['for half of it', 300, [['playing', 150]], '150', true],
+  ['for less', 300, [['playing', 149]], '149', false],
+  [
+    'to its end by a jump',
+    300,
+    [
+      ['playing', 5],
+      ['ended', 60],
+    ],
+    '5',
+    true,
+  ],
+  [
+    'to its end, though nobody knew how long it was',
+    0,
+    [
+      ['playing', 95],
+      ['ended', 0],
+    ],
+    '95',
+    true,
+  ],
+  [
+    'with pauses',
+    300,
+    [
+      ['playing', 50],
+      ['paused', 900],
+      ['buffering', 900],
+      ['playing', 20],
+    ],
+    '70',
+    false,
+  ],
+  [
+    'with the app or the page out of sight',
+    300,
+    [
+      ['playing', 50],
+      ['out of sight', 900],
+      ['in sight', 9],
+    ],
+    '59',
+    false,
+  ],
+  ['not at all: it does not load', 300, [['failed', 900]], null, false],
+])('a video watched %s', async (_, duration, steps, seconds, isEarned) => {
+  const visit = await watch(duration, steps);
+  visit.stop();
+  await pass(0);
+  expect([kept(), visit.state.get().isEarned]).toEqual([seconds, isEarned]);
+});
+
+test('a killed app loses less than ten seconds', async () => {
+  await watch(300, [['playing', 25]]);
+  expect(kept()).toBe('20');
+});
