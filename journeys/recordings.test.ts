@@ -19,9 +19,10 @@ async function openRecording(page: Page, bookId: string, way: 'Listen' | 'Watch'
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key);
 
-async function expectCelebration(page: Page) {
-  await expect(page.getByRole('heading', { name: 'Reading Completed' })).toBeVisible();
-  expect(await stored(page, '@user_experience')).toMatchObject({ totalExperience: 51 });
+async function expectCelebration(page: Page, title: string) {
+  await expect.poll(() => stored(page, '@user_experience')).toMatchObject({ totalExperience: 51 });
+  await page.clock.runFor(20_000);
+  await expect(page.getByText(`"${title}"`)).toBeVisible();
   expect(await stored(page, '@experience_history')).toMatchObject({ transactions: [{ amount: 51 }] });
   expect(await stored(page, '@streak_days_v1')).toMatchObject({ days: [{}] });
 }
@@ -42,12 +43,12 @@ test('a narration heard to its end is celebrated, and shows on the lock screen',
   await checkAccessibility(page);
   expect(await page.evaluate(() => navigator.mediaSession.metadata?.title)).toMatch(/^Three hearts/);
 
-  await page.clock.runFor(70_000);
+  await page.clock.fastForward(70_000);
   await playerButton(page, 'Go to end').click();
   await expect(playerButton(page, 'Play')).toBeVisible();
   expect(await stored(page, '@user_experience')).toBeNull();
   await playerButton(page, 'Exit').click();
-  await expectCelebration(page);
+  await expectCelebration(page, 'Three hearts, blue blood and eight clever arms');
   expect(await page.evaluate(() => navigator.mediaSession.metadata)).toBeNull();
 });
 
@@ -96,7 +97,7 @@ test('a video watched to its end is celebrated', async ({ page }) => {
 
   await page.clock.runFor(90_000);
   await playerButton(page, 'Exit').click();
-  await expectCelebration(page);
+  await expectCelebration(page, 'Twenty-seven zeros to the edge of everything');
 });
 
 test('where a recording cannot be played, the text can be read', async ({ page }) => {
