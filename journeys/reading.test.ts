@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { checkAccessibility } from './support/accessibility';
-import { finishOnboarding, returning, seedStore } from './support/start';
+import { finishOnboarding, returning, seedStore, stored } from './support/start';
 import { expect, test } from './support/test';
 
 /** From its link, as a friend may have sent it. */
@@ -8,9 +8,6 @@ async function openOctopus(page: Page) {
   await page.goto('/article/1');
   await page.getByRole('button', { name: 'Read full article' }).click();
 }
-
-const stored = (page: Page, key: string) =>
-  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key);
 
 const turnTo = (page: Page, number: number) =>
   page.getByRole('button', { name: `Page ${number}`, exact: true }).click();

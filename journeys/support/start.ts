@@ -23,6 +23,10 @@ export const seedStore = (page: Page, documents: Record<string, unknown>) =>
     documents,
   );
 
+/** A document of the app's stores, or null. */
+export const stored = (page: Page, key: string) =>
+  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key);
+
 /** The stores of somebody who has been here before: no notice covers the tabs. */
 export const returning = {
   '@onboarding_state': { onboardingCompleted: true },
