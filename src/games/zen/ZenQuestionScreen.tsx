@@ -13,6 +13,8 @@ import { StreakOverlay } from './StreakOverlay';
 import { useZenGame } from './useZenGame';
 import { ZenStaticHeader } from './ZenStaticHeader';
 
+const questionsPerSky = 5;
+
 /** Questions at one's own pace. */
 export function ZenQuestionScreen() {
   const exitSheet = useRef<SheetHandle>(null);
@@ -30,7 +32,7 @@ export function ZenQuestionScreen() {
 
   return (
     <Page
-      backdrop={<GameBackdrop air="zen" />}
+      backdrop={<GameBackdrop air="zen" sky={Math.floor((number - 1) / questionsPerSky)} />}
       header={
         <ZenStaticHeader
           title={t('zenMode.question.title', { current: number })}

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible, unspoken } from '@/platform/accessible';
-import { announce } from '@/platform/announce';
+import { announceLater } from '@/platform/announceLater';
 import { POWER_UPS } from '@/questions/powerups/powerUps';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
@@ -25,7 +25,8 @@ export function ZenStaticHeader({ title, lives, onGoBack }: ZenStaticHeaderProps
   const isFull = lives === allLives;
 
   useEffect(() => {
-    if (!isFull) announce(t('games.accessibility.livesRemaining', { count: lives }));
+    // The right answer is told first.
+    if (!isFull) announceLater(t('games.accessibility.livesRemaining', { count: lives }), 1200);
   }, [isFull, lives]);
 
   return (

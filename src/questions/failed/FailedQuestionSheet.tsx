@@ -93,7 +93,7 @@ export function FailedQuestionSheet({
   }
 
   return (
-    <Sheet ref={sheet} label={t('zenMode.failedQuestion.title')} height={0.6} isLocked onLeave={() => {}}>
+    <Sheet ref={sheet} label={t('zenMode.failedQuestion.title')} height={0.6} isLocked onLeave="askPage">
       <View style={s.body}>
         {lives === undefined ? (
           <View {...unspoken}>
