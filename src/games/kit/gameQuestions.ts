@@ -3,6 +3,7 @@ import { QuestionsService } from '@/content/QuestionsService';
 import type { GameSetup } from '@/navigation/routes';
 import { makeAuthenticatedRequest } from '@/session/authenticatedRequest';
 import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
+import { tellFailure } from '@/ui/feedback/tellFailure';
 
 interface Wanted {
   difficulties: number[];
@@ -31,6 +32,10 @@ export const questionsFor =
         }),
       // Later ones are fetched ahead of time: the game goes on while there is no network.
       { suppressOverlay: wanted.excludedQuestions.length > 0 },
-    );
+    ).catch((error: unknown) => {
+      // Told in time, a lost connection need not end the game.
+      tellFailure(error, 'errors.loadQuestionsError');
+      throw error;
+    });
     return questions;
   };
