@@ -1,7 +1,9 @@
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { fakeBackend } from './testing/fakeBackend';
 import { createAllCollections } from './useAllCollections';
+import { createEventRewards } from './useEventRewards';
 import { createEvents } from './useEvents';
+import { createOneShowcaseItem } from './useShowcases';
 
 jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/ui/feedback/toast');
@@ -87,5 +89,40 @@ test.each([
   await fetchCollections({ listId, categoryId: [4, 2], sortBy: 'recent', search: 'art' });
   expect(take('/user-collections/paginated')).toEqual([
     { page: 1, limit: 10, sort_by: 'recent', category_id, search: 'art', language: 'en' },
+  ]);
+});
+
+test('the rewards of an event stay when they cannot be read once more; those of another event take their place', async () => {
+  const rewards = (id: number) => ({
+    success: true,
+    rewards: [{ id, milestone_points: 100, reward_type: 'xp' }],
+  });
+  const { answers } = fakeBackend({
+    '/user-events/5/rewards': rewards(1),
+    '/user-events/6/rewards': rewards(2),
+  });
+  const { state, fetchRewards } = createEventRewards();
+  await fetchRewards(5);
+  answers['/user-events/5'] = 500;
+  delete answers['/user-events/5/rewards'];
+  const reading = fetchRewards(5);
+  expect(state.get()).toMatchObject({ loading: false, refreshing: true, rewards: [{ id: 1 }] });
+  await reading;
+  expect(state.get()).toMatchObject({ refreshing: false, rewards: [{ id: 1 }], error: expect.any(String) });
+  await fetchRewards(6);
+  expect(state.get()).toMatchObject({ eventId: 6, rewards: [{ id: 2 }], error: null });
+});
+
+test.each([
+  ['an empty answer', null, { item: null, error: 'Error loading showcase item' }],
+  ['none left', { item: null }, { item: null, error: null }],
+  ['a picture', { item: { id: 7, showcaseId: 2, name: null } }, { item: { id: 7, showcaseId: 2, name: '' } }],
+])('one picture by chance: %s', async (_, answer, expected) => {
+  const { take } = fakeBackend({ '/user-showcases/one': answer });
+  const { state, fetchOneShowcaseItem } = createOneShowcaseItem();
+  await fetchOneShowcaseItem({ user_is_premium: false, sort_by: 'random', language: 'fr' });
+  expect(state.get()).toMatchObject(expected);
+  expect(take('/user-showcases/one')).toEqual([
+    { user_is_premium: false, sort_by: 'random', language: 'en' },
   ]);
 });

@@ -1,0 +1,80 @@
+import { dayBefore, getLocalDayKey } from '@/lib/dayKey';
+import type { GameResult, QuestionResult } from '@/navigation/routes';
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import type { LocalShowcaseItem } from '@/store/rewards/LocalShowcasesService';
+import { awardGameXP, type PlayedGame } from '../kit/gameAward';
+import { deriveEarned, stepsOf, type Won } from './gameSummary';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+
+beforeEach(() => localStorage.clear());
+
+const right = (...difficulties: number[]): QuestionResult[] =>
+  difficulties.map((difficulty, id) => ({ id, difficulty, isCorrect: true }));
+const wrong: QuestionResult[] = [{ id: 99, difficulty: 5, isCorrect: false }];
+
+async function readDays(count: number) {
+  const days = [getLocalDayKey()];
+  while (days.length < count) days.push(dayBefore(days.at(-1) ?? ''));
+  await LocalStreakService.setCurrentStreak(days.slice(0, count));
+}
+
+test.each<[string, number, Partial<PlayedGame>, GameResult, number]>([
+  ['a calm game', 3, { extraXP: 2 }, { streakBonusXP: 2 }, 161],
+  ['wrong answers only, rounded up', 5, { results: wrong, useMultiplier: false }, {}, 64],
+  ['a whole tower', 7, { mode: 'tower', extraXP: 100 }, { floorsCleared: 10 }, 576],
+  ['a race', 6, { mode: 'tower', difficulty: 'easy' }, { floorsCleared: -1 }, 128],
+  [
+    'a duel that was won well',
+    1,
+    { mode: 'tower', extraXP: 50 + 30 + 50, difficulty: 'hard' },
+    { floorsCleared: -1, totalPoints: 50.9, winBonusXP: 50 },
+    768,
+  ],
+])('the summary tells what was stored: %s', async (_, days, played, result, xp) => {
+  await readDays(days);
+  const game: PlayedGame = {
+    gameId: 'game_1',
+    isFinished: true,
+    results: right(2, 3, 5),
+    mode: 'game',
+    difficulty: 'medium',
+    useMultiplier: true,
+    ...played,
+  };
+  const dailyPlayDelta = await awardGameXP(game);
+  const { results: questionResults, difficulty, useMultiplier } = game;
+  const { finalXP } = deriveEarned(
+    { questionResults: [...questionResults], difficulty, useMultiplier, dailyPlayDelta, ...result },
+    { progress: 1, target: 1 },
+    days,
+  );
+  expect([finalXP, await LocalExperienceService.getCurrentExperience()]).toEqual([xp, xp]);
+});
+
+const prize = {} as LocalShowcaseItem;
+
+test.each<[string, GameResult, Won, string]>([
+  ['nothing at all', {}, { prizes: [] }, 'FINAL_XP FEEDBACK'],
+  [
+    'only wrong answers, but the first game today',
+    { questionResults: wrong, dailyPlayDelta: 1 },
+    { prizes: [] },
+    'DAILY_PLAY FINAL_XP FEEDBACK',
+  ],
+  [
+    'everything',
+    { questionResults: right(1), dailyPlayDelta: 1 },
+    { prizes: [prize, prize], powerUp: 'hint' },
+    'PRIZE_REWARD_0 PRIZE_REWARD_1 POWERUP_REWARD DAILY_PLAY QUESTIONS_XP FINAL_XP FEEDBACK',
+  ],
+  [
+    'prizes that could not be had',
+    { questionResults: right(1), numPrices: 2 },
+    { prizes: [] },
+    'QUESTIONS_XP FINAL_XP FEEDBACK',
+  ],
+])('the steps of a summary: %s', (_, result, won, steps) => {
+  expect(stepsOf(result, won).join(' ')).toBe(steps);
+});
