@@ -18,7 +18,16 @@ test.describe('on a small phone', () => {
 test('a game ends with a piece of a picture, which waits in the album; the way leads back to the games', async ({
   page,
 }) => {
-  await seedStore(page, returning);
+  const begun = {
+    id: 409,
+    showcaseId: 4,
+    name: 'Giza',
+    image: '',
+    unlockedPieces: 1,
+    isCompleted: false,
+    seen: true,
+  };
+  await seedStore(page, { ...returning, '@local_showcases': { items: [begun] } });
   await page.goto('/');
   await expect(page.getByRole('tab')).toHaveCount(4);
   await page.evaluate(
