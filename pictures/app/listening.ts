@@ -21,8 +21,8 @@ function listening(): Drawn {
       land.front,
       float('musical-notes', 190, 250, 170, -12),
       float('musical-note', 640, 330, 110, 10),
-      float('mascot-meditating', 400, 640, 480),
-      float('headphone', 400, 1010, 220),
+      float('mascot-meditating', 400, 720, 560),
+      float('headphone', 400, 562, 440),
     ].join(''),
   };
 }

@@ -67,7 +67,7 @@ export function AudioControls({
           hint={t('audioPlayer.accessibility.playPauseHint')}
         >
           {isWaiting ? (
-            <ActivityIndicator size="large" color={theme.onAccent} />
+            <ActivityIndicator size="large" color={theme.onAccent} {...unspoken} />
           ) : (
             <Icon name={isPlaying ? 'pause' : 'play'} size={playIcon} color={theme.onAccent} />
           )}

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { unspoken } from '@/platform/accessible';
 import { after } from '@/platform/clock';
 import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
 import type { EmbeddedVideoProps, VideoState } from '@/platform/ports';
@@ -37,7 +38,7 @@ export function WebVideo({ fallback, videoId, onStateChange, ...props }: WebVide
     <View style={{ width: props.width, height: props.height, backgroundColor: AppColors.black }}>
       <EmbeddedVideo {...props} videoId={videoId} onStateChange={follow} />
       {state === 'waiting' && (
-        <View style={styles.waiting}>
+        <View style={styles.waiting} {...unspoken}>
           <ActivityIndicator size="large" color={AppColors.white} />
         </View>
       )}
