@@ -8,20 +8,17 @@ import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
-import { Title } from '@/ui/text/texts';
-import { BarButton, GameBar } from '../kit/GameBar';
+import { QuestionBar, type QuestionBarProps } from '../kit/QuestionBar';
 import { allLives } from './zenGame';
 
-interface ZenStaticHeaderProps {
-  title: string;
+interface ZenStaticHeaderProps extends QuestionBarProps {
   lives: number;
-  onGoBack: () => void;
 }
 
 const places = Array.from({ length: allLives }, (_, place) => place);
 
 /** The way out, the number of the question, and the lives that are left. */
-export function ZenStaticHeader({ title, lives, onGoBack }: ZenStaticHeaderProps) {
+export function ZenStaticHeader({ lives, ...bar }: ZenStaticHeaderProps) {
   const isFull = lives === allLives;
 
   useEffect(() => {
@@ -30,16 +27,7 @@ export function ZenStaticHeader({ title, lives, onGoBack }: ZenStaticHeaderProps
   }, [isFull, lives]);
 
   return (
-    <GameBar>
-      <BarButton
-        icon="close"
-        label={t('games.accessibility.closeGame')}
-        hint={t('games.accessibility.closeGameHint')}
-        onPress={onGoBack}
-      />
-      <Title style={styles.title} numberOfLines={1}>
-        {title}
-      </Title>
+    <QuestionBar {...bar}>
       <View
         style={styles.hearts}
         {...accessible({ role: 'image', label: t('games.accessibility.livesContainer', { count: lives }) })}
@@ -48,7 +36,7 @@ export function ZenStaticHeader({ title, lives, onGoBack }: ZenStaticHeaderProps
           <HeartItem key={place} place={place} lives={lives} />
         ))}
       </View>
-    </GameBar>
+    </QuestionBar>
   );
 }
 
@@ -108,12 +96,6 @@ const breaking: Motion = {
 const heart = size({ phone: 24, small: 20, tablet: 30 });
 
 const styles = StyleSheet.create({
-  title: {
-    flex: 1,
-    fontSize: size({ phone: 18, small: 16, tablet: 22 }),
-    lineHeight: size({ phone: 24, tablet: 30 }),
-    fontWeight: '700',
-  },
   hearts: { flexDirection: 'row', gap: size({ phone: 4, small: 2, tablet: 6 }) },
   heart: { width: heart, height: heart },
 });

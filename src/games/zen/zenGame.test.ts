@@ -30,7 +30,7 @@ function begin(count = 30) {
   round.state.subscribe(() => phases.add(round.state.get().phase));
   const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
   const correct = () => round.state.get().question?.correctOption ?? 0;
-  let skip: (() => void) | undefined;
+  let skip: (() => unknown) | undefined;
   const does = {
     wait,
     right: () => round.pick(correct()),
@@ -38,9 +38,9 @@ function begin(count = 30) {
     shield: round.tryAgain,
     on: game.giveUp,
     pressSkip: () => {
-      skip = game.prepareSkip();
+      skip = game.prepareHelp('skip');
     },
-    skipTakesEffect: () => skip?.(),
+    skipTakesEffect: () => void skip?.(),
     leave: game.leave,
     /** Whole turns, until the next question stands. */
     async solve(times: number) {
@@ -158,7 +158,7 @@ test.each(Object.entries(runs))('%s', async (_, run) => {
   for (const [step, given = 0] of steps) await does[step](given);
   const { number, question: asked } = game.questions.get();
   if (shown) expect(`${number}: ${asked?.id}`).toBe(shown);
-  if (lives !== undefined) expect(game.state.get().lives).toBe(lives);
+  if (lives !== undefined) expect(game.lives.get().lives).toBe(lives);
   if (hasFailed !== undefined) expect(heard.phases.has('failed')).toBe(hasFailed);
   if (streaks) expect(heard.streaks).toEqual(streaks);
   expect(

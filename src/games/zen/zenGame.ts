@@ -1,32 +1,16 @@
-import type { Question } from '@contract/questions';
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
-import type { QuestionHistoryEntry, QuestionResult } from '@/navigation/routes';
-import { createQuestionRound, leavingMs, type QuestionMoment } from '@/questions/asking/questionRound';
-import { upsertHistory } from '@/questions/rules/answers';
-import { createQuestionQueue, type QueueParts } from '../kit/questionQueue';
+import { createEndlessGame, type EndlessParts, type EndlessResult } from '../endless/endlessGame';
 
-export interface ZenResult {
-  /** Played to the last life or the last question, not left. */
-  isFinished: boolean;
-  results: QuestionResult[];
-  history: QuestionHistoryEntry[];
+export interface ZenResult extends EndlessResult {
   /** One for each run of right answers that was celebrated. */
   streakBonusXP: number;
 }
 
-interface ZenParts extends QueueParts {
-  onMoment: (moment: QuestionMoment) => void;
+interface ZenParts extends Omit<EndlessParts, 'onPick' | 'onEnd'> {
   /** So many right answers in a row are worth a celebration. */
   onStreak: (length: number) => void;
-  /** Once, whatever comes together. */
   onEnd: (result: ZenResult) => void;
-}
-
-interface ZenState {
-  lives: number;
-  /** The question is on its way out. */
-  isLeaving: boolean;
 }
 
 export const allLives = 5;
@@ -37,48 +21,27 @@ const celebrationDelay = 500;
 const isMilestone = (length: number) => length === 3 || (length > 0 && length % 5 === 0);
 
 /** Questions without a clock, until five lives are lost or no question is left. */
-export function createZenGame({ onMoment, onStreak, onEnd, ...questions }: ZenParts) {
-  const state = createObservable<ZenState>({ lives: allLives, isLeaving: false });
+export function createZenGame({ onMoment, onStreak, onEnd, ...parts }: ZenParts) {
+  const state = createObservable({ lives: allLives });
   const timers = createTimers();
-  const queue = createQuestionQueue(questions);
-  const results: QuestionResult[] = [];
-  let history: QuestionHistoryEntry[] = [];
   let streak = 0;
   let streakBonusXP = 0;
-  let asked: Question | undefined;
-  let hasEnded = false;
+  const isLost = () => state.get().lives === 0;
 
-  const round = createQuestionRound({
-    random: questions.random,
+  const game = createEndlessGame({
+    ...parts,
+    isLost,
     onMoment(moment) {
       onMoment(moment);
       if (moment === 'right') timers.after(celebrationDelay, celebrate);
     },
-    onAnswer(question, isCorrect, picked) {
-      // To give up adds nothing to the wrong pick before it.
-      if (picked === undefined) return;
-      results.push({ id: question.id, difficulty: question.difficulty, isCorrect });
-      history = upsertHistory(history, question, isCorrect, picked);
-      if (!isCorrect) return;
-      queue.countRightAnswer();
-      streak += 1;
+    onPick(isCorrect) {
+      if (isCorrect) streak += 1;
     },
-    onOver() {
-      if (state.get().lives === 0) end(true);
-      else {
-        state.set({ isLeaving: true });
-        timers.after(leavingMs, queue.advance);
-      }
+    onEnd(result) {
+      timers.clear();
+      onEnd({ ...result, streakBonusXP });
     },
-  });
-
-  queue.state.subscribe(() => {
-    const { status, question } = queue.state.get();
-    if (status === 'empty') end(true);
-    if (status !== 'asking' || !question || question === asked) return;
-    asked = question;
-    state.set({ isLeaving: false });
-    round.ask(question);
   });
 
   function celebrate() {
@@ -87,47 +50,24 @@ export function createZenGame({ onMoment, onStreak, onEnd, ...questions }: ZenPa
     onStreak(streak);
   }
 
-  function stop() {
-    timers.clear();
-    round.stop();
-    queue.close();
-  }
-
-  function end(isFinished: boolean) {
-    if (hasEnded) return;
-    hasEnded = true;
-    stop();
-    state.set({ isLeaving: true });
-    onEnd({ isFinished, results, history, streakBonusXP });
-  }
-
   return {
-    state: state as Observable<ZenState>,
-    questions: queue.state,
-    round,
-    start: queue.start,
-    stop,
+    ...game,
+    lives: state as Observable<{ lives: number }>,
+
+    stop() {
+      timers.clear();
+      game.stop();
+    },
 
     /** On without a shield: it costs a life. */
     giveUp() {
-      if (round.state.get().phase !== 'failed') return;
+      if (game.round.state.get().phase !== 'failed') return;
       state.set({ lives: state.get().lives - 1 });
       streak = 0;
-      round.giveUp();
-    },
-
-    /** Answers what a skip will do once it takes effect, or nothing when the question is over. */
-    prepareSkip(): (() => void) | undefined {
-      const { phase } = round.state.get();
-      if (hasEnded || (phase !== 'answering' && phase !== 'picked')) return undefined;
-      // What a pick would still have led to concerns nobody any more.
-      round.stop();
-      return () => {
-        if (!hasEnded) queue.skip();
-      };
+      game.round.giveUp();
     },
 
     /** With the last life gone the game is lost, not left. */
-    leave: () => end(state.get().lives === 0),
+    leave: () => game.end(isLost()),
   };
 }

@@ -2,7 +2,8 @@ import type { Question } from '@contract/questions';
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
 import type { Random } from '@/platform/ports';
-import { createQuestionRound, leavingMs, type QuestionMoment } from '../asking/questionRound';
+import { calmPace } from '../asking/pace';
+import { createQuestionRound, type QuestionMoment } from '../asking/questionRound';
 import {
   type QuestionHistoryEntry,
   type QuestionResult,
@@ -56,7 +57,7 @@ export function createArticleQuestions({
     },
     onOver() {
       state.set({ isLeaving: true });
-      timers.after(leavingMs, () => show(state.get().index + 1));
+      timers.after(calmPace.leaving, () => show(state.get().index + 1));
     },
   });
 

@@ -4,11 +4,10 @@ import { useObservable } from '@/lib/observable';
 import { resetRoot } from '@/navigation/rootNavigation';
 import type { RootRoutes } from '@/navigation/routes';
 import { random } from '@/platform/random';
-import { normalizeCounts, type PowerupKind } from '@/store/rewards/powerupCounts';
+import { normalizeCounts } from '@/store/rewards/powerupCounts';
 import { showToast } from '@/ui/feedback/toast';
 import { playMoment } from '../asking/playMoment';
-import { usePowerUpBurst } from '../powerups/usePowerUpBurst';
-import { usePowerupCounts } from '../powerups/usePowerupCounts';
+import { usePowerUps } from '../powerups/usePowerUps';
 import { type Answers, createArticleQuestions } from './articleQuestions';
 import { awardAnswers } from './award';
 
@@ -71,30 +70,19 @@ export function useArticleQuestionsRun(params: RootRoutes['QuestionScreen']) {
     return stop;
   }, [start, stop]);
 
-  const { counts, spend } = usePowerupCounts(likelyCounts);
-  const burst = usePowerUpBurst();
-
-  function help(kind: PowerupKind) {
-    if (burst.isBursting) return;
-    const takeEffect = kind === 'freeze' ? round.prepareFreeze() : round.prepareHint();
-    if (!takeEffect) return;
-    burst.run({
-      kind,
-      effect() {
-        takeEffect();
-        spend(kind);
-      },
-    });
-  }
+  const { counts, burst, isBursting, help } = usePowerUps(
+    (kind) => (kind === 'freeze' ? round.prepareFreeze() : round.prepareHint()),
+    likelyCounts,
+  );
 
   return {
     ...useObservable(state),
     round: useObservable(round.state),
     isOfArticle: articleId !== undefined,
     counts,
-    burst: burst.overlay,
+    burst,
     pick: (option: number) => {
-      if (!burst.isBursting) round.pick(option);
+      if (!isBursting) round.pick(option);
     },
     help,
     tryAgain: round.tryAgain,

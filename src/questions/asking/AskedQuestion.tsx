@@ -9,8 +9,9 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { AnswerOption } from './AnswerOption';
 import { optionLabel } from './answerLook';
+import { calmPace, type Pace } from './pace';
 import { QuestionBlock } from './QuestionBlock';
-import { leavingMs, type RoundState } from './questionRound';
+import type { RoundState } from './questionRound';
 
 interface AskedQuestionProps {
   round: RoundState;
@@ -18,6 +19,7 @@ interface AskedQuestionProps {
   place: number;
   /** On its way out. */
   isLeaving: boolean;
+  pace?: Pace;
   onPick: (option: number) => void;
   /** The power-ups. */
   foot: ReactNode;
@@ -26,16 +28,24 @@ interface AskedQuestionProps {
 }
 
 /** A question with its options, from its entrance to its exit. Every question needs a `key` of its own. */
-export function AskedQuestion({ round, place, isLeaving, onPick, foot, nextImage }: AskedQuestionProps) {
+export function AskedQuestion({
+  round,
+  place,
+  isLeaving,
+  pace = calmPace,
+  onPick,
+  foot,
+  nextImage,
+}: AskedQuestionProps) {
   const s = styles(useTheme());
-  const { play, styles: moving } = useTimeline(entering);
+  const { play, styles: moving } = useTimeline(entering(pace));
   const { question, phase, picked, shown, isTimeUp, hidden, muted } = round;
   const title = question?.title ?? '';
   const correct = question?.correctOption;
 
   useEffect(() => {
-    if (isLeaving) void play(leaving);
-  }, [play, isLeaving]);
+    if (isLeaving) void play(leaving(pace.leaving));
+  }, [play, isLeaving, pace]);
 
   useEffect(() => {
     if (title) announce(t('games.accessibility.questionAnnounce', { number: place, title }));
@@ -92,26 +102,26 @@ type Parts = 'question' | 'options' | 'foot';
 
 const rising = { damping: 12, stiffness: 100 };
 
-const entering: Timeline<Parts> = {
+const entering = ({ entering: at }: Pace): Timeline<Parts> => ({
   question: {
-    opacity: { from: 0, to: 1, at: 100, ms: 400 },
-    translateY: { from: 30, to: 0, at: 100, spring: rising },
+    opacity: { from: 0, to: 1, at: at.question, ms: 400 },
+    translateY: { from: 30, to: 0, at: at.question, spring: rising },
   },
   options: {
-    opacity: { from: 0, to: 1, at: 300, ms: 500 },
-    translateY: { from: 50, to: 0, at: 300, spring: rising },
+    opacity: { from: 0, to: 1, at: at.options, ms: 500 },
+    translateY: { from: 50, to: 0, at: at.options, spring: rising },
   },
   foot: {
-    opacity: { from: 0, to: 1, at: 500, ms: 400 },
-    scale: { from: 0.8, to: 1, at: 500, spring: { damping: 15, stiffness: 200 } },
+    opacity: { from: 0, to: 1, at: at.foot, ms: 400 },
+    scale: { from: 0.8, to: 1, at: at.foot, spring: { damping: 15, stiffness: 200 } },
   },
-};
+});
 
-const leaving: Timeline<Parts> = {
-  question: { opacity: { to: 0, ms: leavingMs }, translateY: { to: -30, ms: leavingMs } },
-  options: { opacity: { to: 0, ms: leavingMs }, translateY: { to: -50, ms: leavingMs } },
-  foot: { opacity: { to: 0, ms: leavingMs }, scale: { to: 0.8, ms: leavingMs } },
-};
+const leaving = (ms: number): Timeline<Parts> => ({
+  question: { opacity: { to: 0, ms }, translateY: { to: -30, ms } },
+  options: { opacity: { to: 0, ms }, translateY: { to: -50, ms } },
+  foot: { opacity: { to: 0, ms }, scale: { to: 0.8, ms } },
+});
 
 const styles = themedStyles(() => ({
   fill: { flex: 1 },

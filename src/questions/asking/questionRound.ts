@@ -3,6 +3,7 @@ import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
 import type { Random } from '@/platform/ports';
 import { hintTargets } from '../rules/hint';
+import { calmPace, type Pace } from './pace';
 import { createQuestionClock } from './questionClock';
 
 /** What happens to a question, for sounds, touches and announcements. */
@@ -40,10 +41,13 @@ export interface RoundState {
 
 interface RoundParts {
   random: Random;
+  pace?: Pace;
   /** In ms; without it there is no clock. */
   time?: number;
   /** Whether a second chance that leaves only the right answer takes it as given. */
   solvesLast?: boolean;
+  /** Whether a wrong pick shows the right answer at once, without a second chance. */
+  isFinal?: boolean;
   onMoment: (moment: QuestionMoment) => void;
   /** An answer, or none; a second chance may bring another one for the same question. */
   onAnswer: (question: Question, isCorrect: boolean, picked?: number) => void;
@@ -51,12 +55,6 @@ interface RoundParts {
   onOver: () => void;
 }
 
-/** How long a question takes to leave once it is over. */
-export const leavingMs = 300;
-
-const judgedAfter = 1000;
-const rightOverAfter = 3500;
-const failedAfter = 2500;
 const gaveUpOverAfter = 2000;
 const solvedOverAfter = 800;
 
@@ -76,8 +74,10 @@ const fresh = {
  */
 export function createQuestionRound({
   random,
+  pace = calmPace,
   time,
   solvesLast = false,
+  isFinal = false,
   onMoment,
   onAnswer,
   onOver,
@@ -86,18 +86,20 @@ export function createQuestionRound({
   const timers = createTimers();
   const clock = createQuestionClock({
     onLastSeconds: (areRunning) => onMoment(areRunning ? 'lastSeconds' : 'lastSecondsOver'),
-    onTimeUp() {
-      state.set({ phase: 'failed', isTimeUp: true });
-      onMoment('timeUp');
-    },
+    onTimeUp: timeUp,
   });
+
+  function timeUp() {
+    state.set({ phase: 'failed', isTimeUp: true });
+    onMoment('timeUp');
+  }
 
   function startClock() {
     if (time !== undefined && !state.get().isFrozen) clock.start(time);
   }
 
   function judge(isCorrect: boolean) {
-    state.set(isCorrect ? { phase: 'over', shown: 'all' } : { shown: 'picked' });
+    state.set(isCorrect || isFinal ? { phase: 'over', shown: 'all' } : { shown: 'picked' });
     onMoment(isCorrect ? 'right' : 'wrong');
   }
 
@@ -121,9 +123,14 @@ export function createQuestionRound({
       state.set({ phase: 'picked', picked: option });
       onMoment('picked');
       onAnswer(question, isCorrect, option);
-      timers.after(judgedAfter, () => judge(isCorrect));
-      if (isCorrect) timers.after(rightOverAfter, onOver);
-      else timers.after(failedAfter, () => state.set({ phase: 'failed' }));
+      timers.after(pace.judged, () => judge(isCorrect));
+      if (isCorrect) timers.after(pace.right, onOver);
+      else timers.after(pace.wrong, isFinal ? onOver : () => state.set({ phase: 'failed' }));
+    },
+
+    /** For a holder that keeps the time itself. */
+    endTime() {
+      if (state.get().question && isFree()) timeUp();
     },
 
     /** The same question again, without the option that turned out wrong. */

@@ -1,0 +1,62 @@
+import type { ReactNode, Ref } from 'react';
+import { AskedQuestion } from '@/questions/asking/AskedQuestion';
+import type { Pace } from '@/questions/asking/pace';
+import { PowerUpRow } from '@/questions/powerups/PowerUpRow';
+import type { SheetHandle } from '@/ui/sheet/Sheet';
+import { GameLoading } from '../kit/GameLoading';
+import { GamePage } from '../kit/GamePage';
+import type { useEndlessGame } from './useEndlessGame';
+
+interface EndlessGamePageProps {
+  mode: 'zen' | 'timeTrial';
+  game: ReturnType<typeof useEndlessGame>;
+  pace?: Pace;
+  header: ReactNode;
+  exitSheet: Ref<SheetHandle>;
+  /** In games that count them. */
+  lives?: number;
+  /** What the game celebrates. */
+  over: ReactNode;
+}
+
+const questionsPerSky = 5;
+
+/** One question after the other, in the colours of the game. */
+export function EndlessGamePage({ mode, game, pace, header, exitSheet, lives, over }: EndlessGamePageProps) {
+  const { round, status, number } = game;
+  return (
+    <GamePage
+      game={mode}
+      sky={Math.floor((number - 1) / questionsPerSky)}
+      header={header}
+      exitSheet={exitSheet}
+      round={round}
+      lives={lives}
+      onTryAgain={game.tryAgain}
+      onGiveUp={game.giveUp}
+      onLeave={game.leave}
+      over={
+        <>
+          {over}
+          {game.burst}
+        </>
+      }
+    >
+      {status === 'asking' ? (
+        <AskedQuestion
+          key={round.number}
+          round={round}
+          place={number}
+          pace={pace}
+          isLeaving={game.isLeaving}
+          onPick={game.pick}
+          foot={
+            <PowerUpRow allowedPowerUps={['hint', 'skip']} counts={game.counts} onPowerUpPress={game.help} />
+          }
+        />
+      ) : (
+        <GameLoading hasFailed={status === 'failed'} onRetry={game.retry} />
+      )}
+    </GamePage>
+  );
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useObservable } from '@/lib/observable';
+import { usePowerUps } from '@/questions/powerups/usePowerUps';
+import type { EndlessGame } from './endlessGame';
+
+interface PlayableGame extends EndlessGame {
+  giveUp: () => void;
+  leave: () => void;
+}
+
+/** A game without end as it is played: what there is to see, and what the player can do. */
+export function useEndlessGame(game: PlayableGame) {
+  const { start, stop, state, questions, round, tryAgain, giveUp, leave } = game;
+  useEffect(() => {
+    start();
+    return stop;
+  }, [start, stop]);
+  const { isBursting, ...powerUps } = usePowerUps(game.prepareHelp);
+
+  return {
+    ...useObservable(state),
+    ...useObservable(questions),
+    ...powerUps,
+    round: useObservable(round.state),
+    pick: (option: number) => {
+      if (!isBursting) round.pick(option);
+    },
+    tryAgain,
+    giveUp,
+    leave,
+    retry: start,
+  };
+}
