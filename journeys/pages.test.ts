@@ -87,6 +87,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   TimeTrialIntroScreen: { params: undefined, heading: 'Time Trial' },
   DuelIntroScreen: { params: undefined, heading: 'Quelvar Duel' },
   ZenQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
+  TimeTrialQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
   QuestionListScreen: { params: undefined, heading: 'Report questions' },
   ReportQuestionScreen: {
     params: {

@@ -1,0 +1,28 @@
+import { t } from '@/i18n/i18n';
+import { EndlessGamePage } from '../endless/EndlessGamePage';
+import { QuestionBar } from '../kit/QuestionBar';
+import { TimeDeltaOverlay } from './TimeDeltaOverlay';
+import { TimeLeft } from './TimeLeft';
+import { hurriedPace } from './timeTrialGame';
+import { useLowTimeSound } from './useLowTimeSound';
+import { useTimeTrial } from './useTimeTrial';
+
+/** Questions against a clock that answers wind up or down. */
+export function TimeTrialQuestionScreen() {
+  const { exitSheet, askToLeave, timeLeft, change, endChange, ...game } = useTimeTrial();
+  useLowTimeSound(timeLeft, game.hasEnded);
+  return (
+    <EndlessGamePage
+      mode="timeTrial"
+      game={game}
+      pace={hurriedPace}
+      header={
+        <QuestionBar title={t('zenMode.question.title', { current: game.number })} onClose={askToLeave}>
+          <TimeLeft seconds={timeLeft} change={change} />
+        </QuestionBar>
+      }
+      exitSheet={exitSheet}
+      over={change !== undefined && <TimeDeltaOverlay seconds={change} onDismiss={endChange} />}
+    />
+  );
+}

@@ -1,0 +1,168 @@
+import type { Question } from '@contract/questions';
+import type { EndlessResult } from '../endless/endlessGame';
+import { colorFromTime } from './timeLook';
+import { createTimeTrialGame } from './timeTrialGame';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const question = (id: number): Question => ({
+  id,
+  title: `${id}?`,
+  options: ['a', 'b', 'c', 'd'],
+  correctOption: 0,
+  difficulty: 2,
+});
+
+function begin() {
+  const stock = Array.from({ length: 12 }, (_, index) => question(index + 1));
+  const ends: EndlessResult[] = [];
+  const game = createTimeTrialGame({
+    difficulty: 'easy',
+    fetch: async () => stock.splice(0, 6),
+    prepare: () => {},
+    random: () => 0.99,
+    onMoment: () => {},
+    onEnd: (result) => ends.push(result),
+  });
+  const { round } = game;
+  const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  const correct = () => round.state.get().question?.correctOption ?? 0;
+  let effect: (() => unknown) | undefined;
+  const does = {
+    wait,
+    right: () => round.pick(correct()),
+    wrong: () => round.pick(correct() ? 0 : 1),
+    shield: game.tryAgain,
+    on: game.giveUp,
+    leave: game.leave,
+    hint: () => void game.prepareHelp('hint'),
+    pressSkip: () => {
+      effect = game.prepareHelp('skip');
+    },
+    skipTakesEffect: () => void effect?.(),
+    /** Whole turns without a thought, until the next question stands. */
+    async solve(times: number) {
+      for (let time = 0; time < times; time += 1) {
+        does.right();
+        await wait(2860);
+      }
+    },
+  };
+  return { game, does, ends };
+}
+
+type Step = keyof ReturnType<typeof begin>['does'];
+
+interface Run {
+  steps: [Step, number?][];
+  /** The number and the id of the question on screen, and the seconds left. */
+  shown?: string;
+  /** How many options a hint has taken away. */
+  hidden?: number;
+  /** How each answer turned out, what the list of questions holds, and whether the run came to its own end. */
+  end?: [answers: string, listed: string, isFinished: boolean];
+}
+
+const runs: Record<string, Run> = {
+  'time runs while a question waits': { steps: [['wait', 4_999]], shown: '1: 1, 16 s' },
+  'it waits for the outcome of an answer': {
+    steps: [['wait', 3_500], ['right'], ['wait', 899]],
+    shown: '1: 1, 17 s',
+  },
+  'a right answer wins five seconds as its outcome shows': {
+    steps: [['wait', 3_500], ['right'], ['wait', 900]],
+    shown: '1: 1, 22 s',
+  },
+  'a wrong one loses three, after a look at the right one': {
+    steps: [['wrong'], ['wait', 2_100]],
+    shown: '1: 1, 17 s',
+  },
+  'the next question begins with a full second': {
+    steps: [['wait', 900], ['right'], ['wait', 2_860 + 999]],
+    shown: '2: 2, 25 s',
+  },
+  'a wrong answer takes longer to go': { steps: [['wrong'], ['wait', 3_859]], shown: '1: 1, 17 s' },
+  'and then goes': { steps: [['wrong'], ['wait', 3_860]], shown: '2: 2, 17 s' },
+  'time has no upper end': { steps: [['solve', 10]], shown: '11: 11, 70 s' },
+  'a question has one answer': {
+    steps: [['right'], ['wrong'], ['wait', 900], ['wrong'], ['wait', 1_960], ['leave']],
+    end: ['r', '1r', false],
+  },
+  'without time left there is one more second': {
+    steps: [['wait', 18_000], ['wrong'], ['wait', 3_860 + 999]],
+    shown: '2: 2, 0 s',
+  },
+  'in which an answer still counts': {
+    steps: [['wait', 18_000], ['wrong'], ['wait', 3_860 + 999], ['right'], ['wait', 900]],
+    shown: '2: 2, 5 s',
+  },
+  'and after which time is up': {
+    steps: [['wait', 18_000], ['wrong'], ['wait', 3_860 + 1_000], ['on']],
+    end: ['w', '1w 2w', true],
+  },
+  'who lets the time run out has lost, and is shown what for': {
+    steps: [['solve', 1], ['wait', 25_000], ['on'], ['on'], ['leave'], ['wait', 9_000]],
+    end: ['r', '1r 2w', true],
+  },
+  'a shield brings a full clock for the same question': {
+    steps: [['wait', 20_000], ['shield'], ['wait', 1_000]],
+    shown: '1: 1, 19 s',
+  },
+  'whose answer then counts': {
+    steps: [['wait', 20_000], ['shield'], ['solve', 1], ['leave']],
+    end: ['r', '1r', false],
+  },
+  'a hint helps at once, and only once': { steps: [['hint'], ['hint']], shown: '1: 1, 20 s', hidden: 2 },
+  'nothing helps after an answer': {
+    steps: [['wrong'], ['hint'], ['pressSkip'], ['skipTakesEffect']],
+    shown: '1: 1, 20 s',
+    hidden: 0,
+  },
+  'a skip neither stops the clock nor winds it up': {
+    steps: [['wait', 1_500], ['pressSkip'], ['wait', 720], ['skipTakesEffect'], ['wait', 780]],
+    shown: '1: 2, 17 s',
+  },
+  'a skip can come too late': {
+    steps: [['wait', 19_500], ['pressSkip'], ['wait', 720], ['skipTakesEffect'], ['shield']],
+    shown: '1: 1, 20 s',
+  },
+  'the last question ends the run': {
+    steps: [['solve', 12]],
+    end: ['r'.repeat(12), '1r 2r 3r 4r 5r 6r 7r 8r 9r 10r 11r 12r', true],
+  },
+  'who leaves takes the answers along': {
+    steps: [['solve', 2], ['right'], ['leave'], ['leave'], ['wait', 60_000]],
+    end: ['rrr', '1r 2r 3r', false],
+  },
+};
+
+const letter = ({ isCorrect }: { isCorrect: boolean }) => (isCorrect ? 'r' : 'w');
+
+test.each(Object.entries(runs))('%s', async (_, { steps, shown, hidden, end }) => {
+  const { game, does, ends } = begin();
+  game.start();
+  await does.wait(0);
+  for (const [step, given = 0] of steps) await does[step](given);
+  const { number, question: asked } = game.questions.get();
+  if (shown) expect(`${number}: ${asked?.id}, ${game.time.get().timeLeft} s`).toBe(shown);
+  if (hidden !== undefined) expect(game.round.state.get().hidden).toHaveLength(hidden);
+  expect(
+    ends.map(({ results, history, isFinished }) => [
+      results.map(letter).join(''),
+      history.map((entry) => `${entry.id}${letter(entry)}`).join(' '),
+      isFinished,
+    ]),
+  ).toEqual(end ? [end] : []);
+});
+
+test.each([
+  [70, '#22c55e'],
+  [10, '#22c55e'],
+  [8, '#4bab59'],
+  [5, '#898551'],
+  [1, '#db5147'],
+  [0, '#ef4444'],
+])('with %i seconds left the clock is %s', (seconds, colour) => {
+  expect(colorFromTime(seconds)).toBe(colour);
+});

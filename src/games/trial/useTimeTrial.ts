@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useObservable } from '@/lib/observable';
+import { preloadImage } from '@/platform/preload';
+import { random } from '@/platform/random';
+import { playMoment } from '@/questions/asking/playMoment';
+import { questionsFor } from '../endless/gameQuestions';
+import { useEndlessGame } from '../endless/useEndlessGame';
+import { prizesForAnswers } from '../kit/gameAward';
+import { useSoloGame } from '../kit/useSoloGame';
+import { createTimeTrialGame } from './timeTrialGame';
+
+/** A time trial as it is played, and what its end leads to. */
+export function useTimeTrial() {
+  const { setup, finish, exitSheet, askToLeave } = useSoloGame('timeTrial');
+  const [game] = useState(() =>
+    createTimeTrialGame({
+      difficulty: setup.difficulty,
+      fetch: questionsFor(setup),
+      prepare: preloadImage,
+      random,
+      onMoment: playMoment,
+      onEnd: (played) =>
+        finish({
+          ...played,
+          mode: 'tower',
+          told: {
+            streakBonusXP: 0,
+            floorsCleared: noTower,
+            numPrices: prizesForAnswers(played.results.length),
+          },
+        }),
+    }),
+  );
+
+  return {
+    ...useEndlessGame(game),
+    ...useObservable(game.time),
+    endChange: game.endChange,
+    exitSheet,
+    askToLeave,
+  };
+}
+
+/** Tells the summary that answers count as much as in a tower, without its floors. */
+const noTower = -1;
