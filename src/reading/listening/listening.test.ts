@@ -129,9 +129,19 @@ test('it goes on where it was left, after another page and on another day', asyn
 });
 
 test('a page that closes while the player starts stays silent', async () => {
+  let start = () => {};
+  jest.mocked(playAudio).mockImplementation(async (_, __, onChange) => {
+    tell = onChange;
+    await new Promise<void>((resolve) => {
+      start = resolve;
+    });
+    return player;
+  });
   const listening = createListening(9, narration);
   const opening = listening.open();
+  await pass(0);
   await listening.close();
+  start();
   await opening;
   tell(playing);
   await pass(30);
@@ -151,4 +161,21 @@ test.each([
   listening[jump]();
   expect(player.seekTo).toHaveBeenCalledWith(expected);
   expect(listening.playback.get().position).toBe(expected);
+});
+
+test('sound that does not come is called a failure, until it comes', async () => {
+  const { playback } = await listenTo([playing, 5], [{ ...playing, isWaiting: true }, 19]);
+  expect(playback.get().hasFailed).toBe(false);
+  await pass(1);
+  expect(playback.get()).toMatchObject({ isPlaying: true, hasFailed: true });
+  tell(playing);
+  expect(playback.get().hasFailed).toBe(false);
+});
+
+test('a player that cannot even start is a recording that cannot be played', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.mocked(playAudio).mockRejectedValue(new Error('no player'));
+  const { playback } = await listenTo();
+  expect(playback.get()).toMatchObject({ isWaiting: false, hasFailed: true });
+  expect(log).toHaveBeenCalled();
 });

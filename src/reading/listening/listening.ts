@@ -1,10 +1,13 @@
 import { createObservable } from '@/lib/observable';
+import { after, type Cancel } from '@/platform/clock';
 import { playAudio } from '@/platform/narration';
 import type { Narration, NativeAudioPlayer, PlaybackState } from '@/platform/ports';
 import { ArticleVisit } from '../visit/ArticleVisit';
 import { isHalfPlayed } from '../visit/media';
 
 const jump = 10;
+/** When no sound has come by then, the user should know that there may be none. */
+const patience = 20_000;
 
 /** A visit to the narration of an article: what is heard, and the time for which it is really heard. */
 export function createListening(articleId: number, narration: Narration) {
@@ -24,10 +27,24 @@ export function createListening(articleId: number, narration: Narration) {
   });
   let player: NativeAudioPlayer | undefined;
   let openings = 0;
+  let stopWaiting: Cancel | undefined;
 
   function follow(next: PlaybackState) {
-    playback.set({ ...next, duration: next.duration || playback.get().duration });
-    if (next.isPlaying && !next.isWaiting) visit.start();
+    const before = playback.get();
+    const isHeard = next.isPlaying && !next.isWaiting;
+    playback.set({
+      ...next,
+      duration: next.duration || before.duration,
+      // Whoever tries again sees that it has failed until there is sound.
+      hasFailed: next.hasFailed || (before.hasFailed && !isHeard),
+    });
+    if (next.isPlaying && next.isWaiting) {
+      stopWaiting ??= after(patience, () => playback.set({ hasFailed: true }));
+    } else {
+      stopWaiting?.();
+      stopWaiting = undefined;
+    }
+    if (isHeard) visit.start();
     else visit.stop();
     visit.check();
   }
@@ -51,19 +68,24 @@ export function createListening(articleId: number, narration: Narration) {
       await visit.open();
       if (opening === 1) playback.set({ position: visit.place });
       const isCurrent = () => opening === openings;
-      const started = await playAudio(
-        narration,
-        playback.get().position,
-        (next) => isCurrent() && follow(next),
-      );
-      if (isCurrent()) player = started;
-      else started.stop();
+      if (!isCurrent()) return;
+      const followOwn = (next: PlaybackState) => isCurrent() && follow(next);
+      try {
+        const started = await playAudio(narration, playback.get().position, followOwn);
+        if (isCurrent()) player = started;
+        else started.stop();
+      } catch (error) {
+        console.error('Error en setup:', error);
+        if (isCurrent()) playback.set({ isWaiting: false, hasFailed: true });
+      }
     },
 
     /** Falls silent, and settles what was heard. */
     close() {
       openings += 1;
       const finished = visit.finish();
+      stopWaiting?.();
+      stopWaiting = undefined;
       player?.stop();
       player = undefined;
       playback.set({ isPlaying: false, isWaiting: false });
