@@ -31,7 +31,9 @@ const playerButton = (page: Page, name: string) => page.getByRole('button', { na
 const place = (page: Page) => page.getByRole('slider', { name: 'Audio progress' });
 
 async function expectSound(page: Page) {
-  await expect(place(page)).toHaveAttribute('aria-valuetext', /of 2:/);
+  // The backend speaks a narration when it is first asked for.
+  test.slow();
+  await expect(place(page)).toHaveAttribute('aria-valuetext', /of 2:/, { timeout: 45_000 });
   await expect(playerButton(page, 'Pause')).not.toHaveAttribute('aria-busy');
 }
 
