@@ -10,6 +10,17 @@ export interface ActiveEvent extends Event {
   endsAt: number;
 }
 
+/** What the page of an event is told: the time left is that of this moment. */
+export const eventPageOf = ({ id, title, image, description, mode, startsAt, endsAt }: ActiveEvent) => ({
+  id,
+  title,
+  imageUri: image,
+  description,
+  mode,
+  msToStart: Math.max(0, startsAt - Date.now()),
+  msToEnd: Math.max(0, endsAt - Date.now()),
+});
+
 const pageSize = size({ phone: 10, tablet: 20 });
 
 /** The events that run or are about to. */

@@ -1,8 +1,6 @@
-import type { Event } from '@contract/events';
-import { processImageUrl } from '@/api/mediaUrls';
 import { createAllCollections } from '@/content/useAllCollections';
 import { createArticlePreview } from '@/content/useArticlePreview';
-import { createEvents } from '@/content/useEvents';
+import { createEvents, eventPageOf } from '@/content/useEvents';
 import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
 import { withoutStartFrame } from '@/navigation/routes';
 import type { LinkTargets } from './followLinks';
@@ -36,7 +34,7 @@ export function createLinkTargets(): LinkTargets & { abandon: () => void } {
 
     async event(id) {
       const answer = await events.fetchEvents({ limit: 50 });
-      return stepTo('event', id, answer?.events, (event) => navigateRoot('EventScreen', paramsOf(event)));
+      return stepTo('event', id, answer?.events, (event) => navigateRoot('EventScreen', eventPageOf(event)));
     },
 
     async collection(id) {
@@ -57,13 +55,3 @@ export function createLinkTargets(): LinkTargets & { abandon: () => void } {
     },
   };
 }
-
-const paramsOf = ({ id, title, image, description, ms_to_start, ms_to_end, mode }: Event) => ({
-  id,
-  title,
-  imageUri: processImageUrl(image) ?? '',
-  description,
-  msToStart: Math.max(0, ms_to_start),
-  msToEnd: Math.max(0, ms_to_end),
-  mode,
-});

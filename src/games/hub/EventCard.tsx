@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ActiveEvent } from '@/content/useEvents';
+import { type ActiveEvent, eventPageOf } from '@/content/useEvents';
 import { durationWords } from '@/i18n/durationWords';
 import { t } from '@/i18n/i18n';
 import { navigateRoot } from '@/navigation/rootNavigation';
@@ -21,7 +21,7 @@ interface EventCardProps {
 
 /** An event with the time until it starts or ends. */
 export function EventCard({ event, isAlone, onFinish }: EventCardProps) {
-  const { id, title, image, description, mode, startsAt, endsAt } = event;
+  const { title, image, startsAt, endsAt } = event;
   const msToStart = useCountdown(startsAt);
   const msToEnd = useCountdown(endsAt);
   const isUpcoming = msToStart > 0;
@@ -38,17 +38,7 @@ export function EventCard({ event, isAlone, onFinish }: EventCardProps) {
       title={title}
       label={t('games.accessibility.eventCardLabel', { title, time: t(spokenTime, { time }) })}
       hint={t('games.accessibility.eventCardHint')}
-      onPress={() =>
-        navigateRoot('EventScreen', {
-          id,
-          title,
-          imageUri: image,
-          description,
-          mode,
-          msToStart: Math.max(0, startsAt - Date.now()),
-          msToEnd: Math.max(0, endsAt - Date.now()),
-        })
-      }
+      onPress={() => navigateRoot('EventScreen', eventPageOf(event))}
       style={[styles.card, !isAlone && styles.oneOfMany]}
       titleStyle={styles.title}
       titleLines={4}
