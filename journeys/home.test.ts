@@ -67,7 +67,7 @@ test.describe('a shared link', () => {
 
   for (const [url, heading] of [
     ['quelvarclub://article/3', 'What is it about?'],
-    ['https://www.quelvarclub.example/collection/2/?from=share', 'All Articles'],
+    ['https://www.quelvarclub.example/collection/2/?from=share', 'Look up'],
     ['quelvarclub://article/99999', 'Article not found'],
   ] as const) {
     test(`${url} leads where it says`, async ({ page }) => {
