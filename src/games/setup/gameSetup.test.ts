@@ -1,0 +1,44 @@
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import { type Choices, settle } from './gameSetup';
+import { LocalDifficultyService } from './LocalDifficultyService';
+
+jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+
+beforeEach(() => localStorage.clear());
+
+const art = { id: '12', name: 'Art', icon: null };
+const choices: Choices = { mode: 'general', difficulty: 'hard', wantsDouble: false };
+
+test.each<[string, Partial<Choices>, { category: number | 'general'; categoryMode: string }]>([
+  ['a picked category', { mode: 'specific', picked: art }, { category: 12, categoryMode: 'general' }],
+  ['a pick given up for all of them', { picked: art }, { category: 'general', categoryMode: 'general' }],
+  [
+    'a pick given up for the favourites',
+    { mode: 'favorites', picked: art },
+    { category: 'general', categoryMode: 'favorites' },
+  ],
+  [
+    'a pick that is no number',
+    { mode: 'specific', picked: { ...art, id: 'art' } },
+    { category: 'general', categoryMode: 'general' },
+  ],
+])('questions come from %s', async (_, change, expected) => {
+  await expect(settle({ ...choices, ...change })).resolves.toMatchObject(expected);
+});
+
+test('double XP costs a power-up; without one the game starts all the same', async () => {
+  await LocalPowerupService.setAllCounts({ hint: 0, freeze: 0, double: 1, skip: 0, shield: 0 });
+  const started = [false, true, true].map((wantsDouble) => () => settle({ ...choices, wantsDouble }));
+  const doubled: (boolean | undefined)[] = [];
+  for (const start of started) doubled.push((await start()).useMultiplier);
+  expect(doubled).toEqual([false, true, false]);
+});
+
+test.each([
+  ['hard', 'hard'],
+  ['HARD', 'medium'],
+  [undefined, 'medium'],
+])('the stored difficulty %s is taken for %s', async (stored, expected) => {
+  if (stored) localStorage.setItem('@difficulty_pref', stored);
+  await expect(LocalDifficultyService.getDifficulty()).resolves.toBe(expected);
+});
