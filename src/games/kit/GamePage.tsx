@@ -43,6 +43,8 @@ export function GamePage({
 
   useEffect(() => {
     if (hasFailed) failedSheet.current?.present();
+    // Also when the game is left meanwhile: a shield would be spent for nothing.
+    else failedSheet.current?.dismiss();
   }, [hasFailed]);
 
   return (

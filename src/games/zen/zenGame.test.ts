@@ -116,6 +116,11 @@ const runs: Record<string, Run> = {
     results: turns(3, 'r'),
     isFinished: false,
   },
+  'a pick after the end counts no more': {
+    steps: [['solve', 1], ['leave'], ['right'], ['wait', 9000]],
+    results: 'r',
+    isFinished: false,
+  },
   'a skip gives the number to the next question': {
     steps: [['pressSkip'], ['wait', 720], ['skipTakesEffect']],
     shown: '1: 2',

@@ -185,10 +185,11 @@ export function createQuestionRound({
       return () => state.set({ isFrozen: true });
     },
 
-    /** Nothing happens any more. */
+    /** Nothing happens any more until the next question: late touches count as little as late timers. */
     stop() {
       timers.clear();
       clock.stop();
+      state.set({ phase: 'over' });
     },
   };
 }
