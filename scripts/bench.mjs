@@ -9,6 +9,7 @@ import {
   flyCover,
   scrollHome,
   sizeScripts,
+  skipQuestions,
   timeTabs,
 } from './lib/measure.mjs';
 import { main, root, run, runFolder } from './lib/processes.mjs';
@@ -81,6 +82,7 @@ await main(async () => {
   const tabs = await timeTabs(context, address);
   const [firstTrip, nextTrip] = await scrollHome(context, address);
   const flight = await flyCover(context, address);
+  const skip = await skipQuestions(context, address);
   await browser.close();
 
   console.log(`
@@ -89,6 +91,7 @@ Scripts for it     ${kilobytes(scriptSize)} gzipped; goal: 600 KB
 Switching tabs     ${ms(tabs.later)}, at the first visit up to ${ms(tabs.first)}; goal: 100 ms
 Scrolling Home     ${nextTrip} frames dropped to the end and back at a sixth of the speed; ${firstTrip} while its rows load
 Flight of a cover   ${flight.there} frames dropped on its way into the article, ${flight.back} on its way back, at a quarter of the speed; goal: 0
+Skip in a game     ${skip} frames dropped by the burst and the next question, at a quarter of the speed; goal: 0
 Android bytecode   ${kilobytes(await bytecodeSize(android))}; goal: 8000 KB`);
   return true;
 });
