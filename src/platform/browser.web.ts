@@ -8,9 +8,9 @@ function pressWithSpace(event: KeyboardEvent) {
   target.click();
 }
 
-/** A card at the edge of its row can take the focus while hardly any of it shows. */
+/** A card at the edge of its row can take the focus while hardly any of it shows. A sheet comes by itself. */
 function showFocused({ target }: FocusEvent) {
-  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
+  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible:not([role=dialog])')) return;
   target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 

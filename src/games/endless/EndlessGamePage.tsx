@@ -11,6 +11,8 @@ interface EndlessGamePageProps {
   mode: 'zen' | 'timeTrial';
   game: ReturnType<typeof useEndlessGame>;
   pace?: Pace;
+  /** See the backdrop. */
+  sky: number;
   header: ReactNode;
   exitSheet: Ref<SheetHandle>;
   /** In games that count them. */
@@ -19,15 +21,22 @@ interface EndlessGamePageProps {
   over: ReactNode;
 }
 
-const questionsPerSky = 5;
-
 /** One question after the other, in the colours of the game. */
-export function EndlessGamePage({ mode, game, pace, header, exitSheet, lives, over }: EndlessGamePageProps) {
+export function EndlessGamePage({
+  mode,
+  game,
+  pace,
+  sky,
+  header,
+  exitSheet,
+  lives,
+  over,
+}: EndlessGamePageProps) {
   const { round, status, number } = game;
   return (
     <GamePage
       game={mode}
-      sky={Math.floor((number - 1) / questionsPerSky)}
+      sky={sky}
       header={header}
       exitSheet={exitSheet}
       round={round}

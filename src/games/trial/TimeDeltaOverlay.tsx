@@ -33,14 +33,19 @@ export function TimeDeltaOverlay({ seconds, onDismiss }: TimeDeltaOverlayProps) 
       <Animated.View
         style={[styles.middle, styles.wide, styles.dashes, { borderColor: tint }, moving.dashes]}
       />
-      <Animated.View style={[styles.middle, styles.badge, { borderColor: tint }, moving.badge]}>
-        <View style={[styles.fill, { backgroundColor: withOpacity(tint, 0.18) }]} />
-        <Animated.View style={moving.text}>
-          <Text style={[styles.text, { color: tint }]} allowFontScaling={false}>
-            {isWon && '+'}
-            {seconds}s
-          </Text>
-        </Animated.View>
+      <Animated.View
+        style={[
+          styles.middle,
+          styles.badge,
+          { borderColor: tint, backgroundColor: isWon ? '#17311D' : '#3B1A19' },
+          moving.badge,
+        ]}
+      />
+      <Animated.View style={[styles.middle, moving.text]}>
+        <Text style={[styles.text, { color: tint }]} allowFontScaling={false}>
+          {isWon && '+'}
+          {seconds}s
+        </Text>
       </Animated.View>
       {sparks.map(({ part, angle }) => (
         <View key={part} style={[styles.middle, { transform: [{ rotate: `${angle}deg` }] }]}>
@@ -57,6 +62,9 @@ const sparks = [
   { part: 'spark2', angle: 240 },
 ] as const;
 
+const wide = 220;
+const badge = 140;
+
 type Parts = 'overlay' | 'glow' | 'ring' | 'dashes' | 'badge' | 'text' | (typeof sparks)[number]['part'];
 
 const shownMs = 1600;
@@ -71,7 +79,8 @@ const flying = (at: number, reach: number): Timeline<'spark'>['spark'] => ({
     { from: 0.4, to: 1.2, at, ms: 180 },
     { to: 0.8, ms: 220 },
   ],
-  translateX: { from: 0, to: reach, at, ms: 380 },
+  // From the rim: in the middle they would lie over the number.
+  translateX: { from: badge / 2, to: badge / 2 + reach, at, ms: 380 },
 });
 
 const bursting = (onEnd: () => void): Timeline<Parts> => ({
@@ -122,9 +131,6 @@ const bursting = (onEnd: () => void): Timeline<Parts> => ({
   spark2: flying(160, 28),
 });
 
-const wide = 220;
-const badge = 140;
-
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
@@ -138,16 +144,8 @@ const styles = StyleSheet.create({
   wide: { width: wide, height: wide, borderRadius: wide / 2 },
   ring: { borderWidth: 7 },
   dashes: { borderWidth: 2, borderStyle: 'dashed' },
-  // Dark of its own: on a light page the shade alone would not let the number stand out.
-  badge: {
-    width: badge,
-    height: badge,
-    borderRadius: badge / 2,
-    borderWidth: 2,
-    overflow: 'hidden',
-    backgroundColor: '#14110F',
-  },
-  fill: StyleSheet.absoluteFill,
+  // Opaque: on a light page the shade alone would not let the number stand out.
+  badge: { width: badge, height: badge, borderRadius: badge / 2, borderWidth: 2 },
   text: { fontSize: 42, fontWeight: '900', fontVariant: ['tabular-nums'] },
   spark: { width: 12, height: 12, borderRadius: 6 },
 });

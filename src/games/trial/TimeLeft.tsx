@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#14110F',
   },
   seconds: {
-    fontSize: size({ phone: 28, small: 22, tablet: 36 }),
+    fontSize: size({ phone: 30, small: 24, tablet: 38 }),
     lineHeight: size({ phone: 36, small: 30, tablet: 44 }),
     fontWeight: '800',
     fontVariant: ['tabular-nums'],

@@ -3,6 +3,7 @@ import { EndlessGamePage } from '../endless/EndlessGamePage';
 import { QuestionBar } from '../kit/QuestionBar';
 import { TimeDeltaOverlay } from './TimeDeltaOverlay';
 import { TimeLeft } from './TimeLeft';
+import { isLow } from './timeLook';
 import { hurriedPace } from './timeTrialGame';
 import { useLowTimeSound } from './useLowTimeSound';
 import { useTimeTrial } from './useTimeTrial';
@@ -16,6 +17,7 @@ export function TimeTrialQuestionScreen() {
       mode="timeTrial"
       game={game}
       pace={hurriedPace}
+      sky={isLow(timeLeft) ? 1 : 0}
       header={
         <QuestionBar title={t('zenMode.question.title', { current: game.number })} onClose={askToLeave}>
           <TimeLeft seconds={timeLeft} change={change} />

@@ -19,4 +19,5 @@ export function colorFromTime(seconds: number): string {
   return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 }
 
-export const isLow = (seconds: number) => seconds >= 1 && seconds <= 5;
+/** The last seconds, and none left. */
+export const isLow = (seconds: number) => seconds <= 5;

@@ -6,7 +6,7 @@ import { isLow } from './timeLook';
 
 /** Ticks while the last seconds run, as long as the game is in front. */
 export function useLowTimeSound(timeLeft: number, hasEnded: boolean) {
-  const ticks = isLow(timeLeft) && !hasEnded;
+  const ticks = isLow(timeLeft) && timeLeft > 0 && !hasEnded;
   useFocusEffect(
     useCallback(() => {
       if (!ticks) return undefined;

@@ -4,6 +4,8 @@ import { StreakOverlay } from './StreakOverlay';
 import { useZenGame } from './useZenGame';
 import { ZenStaticHeader } from './ZenStaticHeader';
 
+const questionsPerSky = 5;
+
 /** Questions at one's own pace. */
 export function ZenQuestionScreen() {
   const { exitSheet, askToLeave, celebration, ...game } = useZenGame();
@@ -11,6 +13,7 @@ export function ZenQuestionScreen() {
     <EndlessGamePage
       mode="zen"
       game={game}
+      sky={Math.floor((game.number - 1) / questionsPerSky)}
       header={
         <ZenStaticHeader
           title={t('zenMode.question.title', { current: game.number })}

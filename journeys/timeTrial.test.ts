@@ -1,0 +1,44 @@
+import { finishOnboarding, stored } from './support/start';
+import { expect, test } from './support/test';
+
+const questions = Array.from({ length: 6 }, (_, index) => ({
+  id: index + 1,
+  title: `Question number ${index + 1}?`,
+  options: ['Right', 'Wrong one', 'Wrong two', 'Wrong three'],
+  correctOption: 0,
+  difficulty: 2,
+}));
+
+test('a time trial, from its intro until the time is up, keeps what it earned', async ({ page, backend }) => {
+  await backend.misbehave({
+    path: '/user-questions/general',
+    answer: { status: 200, body: { success: true, questions, total_questions: questions.length } },
+  });
+  await finishOnboarding(page);
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  await page.evaluate(() => globalThis.appNavigation?.navigate('TimeTrialIntroScreen'));
+  await page.getByRole('button', { name: 'Skip introduction' }).click();
+  await page.getByRole('radio', { name: /^Hard/ }).click();
+  await page.getByRole('button', { name: 'Play' }).click();
+
+  await page.getByRole('radio', { name: /Right$/ }).press('Space');
+  await page.clock.runFor(3_000);
+  await expect(page.getByRole('heading', { name: 'Question 2', exact: true })).toBeVisible();
+  await page.getByRole('radio', { name: /Wrong/ }).first().press('Enter');
+  await page.clock.runFor(4_000);
+  await expect(page.getByRole('heading', { name: 'Question 3', exact: true })).toBeVisible();
+
+  // Who thinks about leaving for too long finds the time gone.
+  await page.getByRole('button', { name: 'Exit game' }).press('Enter');
+  await page.clock.runFor(23_000);
+  await page.getByRole('button', { name: /^Continue playing/ }).press('Enter');
+  await page.clock.runFor(500);
+  await page.getByRole('button', { name: /^No, continue/ }).press('Enter');
+  await page.clock.runFor(1_000);
+
+  await expect(page.getByRole('heading', { name: /game summary/i })).toBeVisible();
+  // One answer of the second level and the mission of the day, twice as much for a hard game.
+  expect(await stored(page, '@user_experience')).toMatchObject({ totalExperience: 88 });
+});
