@@ -113,7 +113,7 @@ export function createEndlessGame({
       const { phase } = round.state.get();
       if (state.get().hasEnded || (phase !== 'answering' && phase !== 'picked')) return undefined;
       // What a pick would still have led to concerns nobody any more.
-      round.stop();
+      if (phase === 'picked') round.stop();
       return () => {
         if (state.get().hasEnded || round.state.get().phase === 'failed') return false;
         return queue.skip();

@@ -14,12 +14,15 @@ const question = (id: number): Question => ({
   difficulty: 2,
 });
 
-function begin() {
+function begin(hasNetwork = true) {
   const stock = Array.from({ length: 12 }, (_, index) => question(index + 1));
   const ends: EndlessResult[] = [];
   const game = createTimeTrialGame({
     difficulty: 'easy',
-    fetch: async () => stock.splice(0, 6),
+    fetch: ({ excludedQuestions }) =>
+      hasNetwork || excludedQuestions.length === 0
+        ? Promise.resolve(stock.splice(0, 6))
+        : new Promise(() => {}),
     prepare: () => {},
     random: () => 0.99,
     onMoment: () => {},
@@ -55,6 +58,8 @@ function begin() {
 type Step = keyof ReturnType<typeof begin>['does'];
 
 interface Run {
+  /** Without it requests hang once the first questions are there. */
+  hasNetwork?: boolean;
   steps: [Step, number?][];
   /** The number and the id of the question on screen, and the seconds left. */
   shown?: string;
@@ -131,6 +136,14 @@ const runs: Record<string, Run> = {
     steps: [['solve', 12]],
     end: ['r'.repeat(12), '1r 2r 3r 4r 5r 6r 7r 8r 9r 10r 11r 12r', true],
   },
+  'without a network all questions there are can be answered, and no time is lost': {
+    hasNetwork: false,
+    steps: [
+      ['solve', 6],
+      ['wait', 10_000],
+    ],
+    shown: '7: 6, 50 s',
+  },
   'who leaves takes the answers along': {
     steps: [['solve', 2], ['right'], ['leave'], ['leave'], ['wait', 60_000]],
     end: ['rrr', '1r 2r 3r', false],
@@ -139,8 +152,8 @@ const runs: Record<string, Run> = {
 
 const letter = ({ isCorrect }: { isCorrect: boolean }) => (isCorrect ? 'r' : 'w');
 
-test.each(Object.entries(runs))('%s', async (_, { steps, shown, hidden, end }) => {
-  const { game, does, ends } = begin();
+test.each(Object.entries(runs))('%s', async (_, { hasNetwork, steps, shown, hidden, end }) => {
+  const { game, does, ends } = begin(hasNetwork);
   game.start();
   await does.wait(0);
   for (const [step, given = 0] of steps) await does[step](given);
