@@ -24,7 +24,7 @@ test.beforeEach(async ({ page }) => {
 
 test('search, come back from nothing, and filter', async ({ page }) => {
   await page.getByRole('button', { name: 'Search articles' }).click();
-  const field = page.getByRole('textbox', { name: 'Search articles' });
+  const field = page.getByRole('searchbox', { name: 'Search articles' });
   await expect(field).toBeFocused();
   await page.keyboard.type('tortoise');
   await page.keyboard.press('Enter');
@@ -77,7 +77,7 @@ test('a list that loses the backend in the middle stays, and goes on when asked'
   backend,
 }) => {
   await page.getByRole('button', { name: 'See all Most recent articles' }).click();
-  await expect(page.getByRole('textbox', { name: 'Search articles' })).toBeVisible();
+  await expect(page.getByRole('searchbox', { name: 'Search articles' })).toBeVisible();
   await expect(cards(page)).not.toHaveCount(0);
   await backend.misbehave({ path: '/user-articles', answer: 'drop' });
   const retry = page.getByRole('button', { name: 'Retry' });
@@ -96,7 +96,7 @@ test.describe(() => {
     );
     const other = page.getByRole('button', { name: 'Ciencia', exact: true });
     await expect(other).toBeVisible();
-    await page.getByRole('textbox', { name: 'Buscar categorías' }).fill('músi');
+    await page.getByRole('searchbox', { name: 'Buscar categorías' }).fill('músi');
     await expect(other).toBeHidden();
     await page.getByRole('button', { name: 'Música', exact: true }).dblclick();
     await expect(page.getByRole('tab', { name: 'Explorar' })).toBeVisible();

@@ -23,7 +23,7 @@ test('a newcomer picks interests and finds something to read', async ({ page }) 
     .getByRole('button', { name: /^Collection / })
     .first()
     .click();
-  await expect(page.getByRole('textbox', { name: 'Search articles' })).toBeVisible();
+  await expect(page.getByRole('searchbox', { name: 'Search articles' })).toBeVisible();
 });
 
 test('today’s article stays the same all day', async ({ page }) => {

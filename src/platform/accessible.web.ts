@@ -2,7 +2,11 @@ import type { KeyboardEvent } from 'react';
 import type { Role } from 'react-native';
 import type { Spoken } from './ports';
 
-const roles: Partial<Record<NonNullable<Spoken['role']>, Role>> = { header: 'heading', image: 'img' };
+const roles: Partial<Record<NonNullable<Spoken['role']>, Role>> = {
+  header: 'heading',
+  image: 'img',
+  search: 'searchbox',
+};
 const hintIds = new Map<string, string>();
 
 /** Browsers describe an element by pointing at another one, so every hint gets a hidden element of its own. */

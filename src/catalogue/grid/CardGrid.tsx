@@ -202,7 +202,13 @@ function DrawnRow<Item extends { id: string | number }>({ row, cell, gap, childr
   const isDrawn = useDeferredValue(true, false);
   return (
     <View style={[s.row, { gap, height: cell.height + gap }]}>
-      {isDrawn && row.map((item) => <Fragment key={item.id}>{children(item, cell)}</Fragment>)}
+      {row.map((item) =>
+        isDrawn ? (
+          <Fragment key={item.id}>{children(item, cell)}</Fragment>
+        ) : (
+          <ShimmerBlock key={item.id} style={[s.placeholder, cell]} />
+        ),
+      )}
     </View>
   );
 }
