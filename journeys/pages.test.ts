@@ -87,6 +87,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   TimeTrialIntroScreen: { params: undefined, heading: 'Time Trial' },
   DuelIntroScreen: { params: undefined, heading: 'Quelvar Duel' },
   ZenQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
+  KnowledgeTowerQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1 of 5' },
   TimeTrialQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
   QuestionListScreen: { params: undefined, heading: 'Report questions' },
   ReportQuestionScreen: {
@@ -113,7 +114,8 @@ for (const [name, { params, heading }] of Object.entries(pages)) {
       name,
       params,
     });
-    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+    // An overlay may have covered it already.
+    await expect(page.getByRole('heading', { name: heading, includeHidden: true })).toBeVisible();
     await checkAccessibility(page);
     await page.emulateMedia({ colorScheme: 'dark' });
   });

@@ -73,8 +73,7 @@ const stone = ['#F2D9B8', '#E6C59C', '#D7AE80'] as const;
 const banners = ['#F3564A', '#FFB02E', '#3FA66B', '#46A4FB', '#B066D6'] as const;
 
 /** One floor: a drum of stone with lit windows and a ledge. */
-function floorOf(index: number): string {
-  const [top, half] = [560 - index * 84, 128 - index * 13];
+function drum(middle: number, top: number, half: number, banner = ''): string {
   const windows = [-0.52, 0, 0.52]
     .map(
       (at) =>
@@ -98,8 +97,10 @@ function floorOf(index: number): string {
     ${blocks}${windows}
     <rect x="${middle - half - 13}" y="${top - 9}" width="${half * 2 + 26}" height="20" rx="8" fill="${stone[2]}"/>
     <rect x="${middle - half - 13}" y="${top - 9}" width="${half * 2 + 26}" height="8" rx="4" fill="#FFF0D8"/>
-    <path fill="${banners[index]}" d="M${middle - 17} ${top + 9}h34v0l-17 15z"/>`;
+    <path fill="${banner}" d="M${middle - 17} ${top + 9}h34v0l-17 15z"/>`;
 }
+
+const floorOf = (index: number) => drum(middle, 560 - index * 84, 128 - index * 13, banners[index]);
 
 const cloudBank = (x: number, y: number, size: number) =>
   `<path transform="translate(${x} ${y}) scale(${size})" d="M-16 6a5 5 0 0 1 1-9.900a7 7 0 0 1 12.5-3.600a6 6 0 0 1 9.5 2.500a5.6 5.6 0 0 1 9 11z" fill="#fff" fill-opacity=".92"/>`;
@@ -114,6 +115,23 @@ const tower: Scene = {
     place({ name: 'mascot', x: middle - 14, y: 222, size: 136, shadow: false }),
   front: cloudBank(150, 420, 8.6) + cloudBank(596, 330, 7) + cloudBank(566, 584, 9.4),
 };
+
+/** The top of a tower that goes down beyond the picture, with a monkey on its roof. */
+function climbPicture(): Drawn {
+  const [width, floors, roof] = [300, 9, 132];
+  const center = width / 2;
+  const drums = Array.from({ length: floors }, (_, index) =>
+    drum(center, roof + index * 84, 116, banners[index % banners.length]),
+  );
+  const flag = `<path d="M${center + 74} ${roof}V30" stroke="#6D4534" stroke-width="8" stroke-linecap="round"/><path fill="#F3564A" d="M${center + 72} 30c-24-13-42 11-70-2v44c30 13 46-13 70 1z"/>`;
+  const monkey = place({ name: 'mascot-cheering', x: center - 30, y: roof - 5, size: 116, shadow: false });
+  const scale = 2;
+  return {
+    width: width * scale,
+    height: (roof + floors * 84) * scale,
+    content: `<g transform="scale(${scale})">${drums.join('')}${flag}${monkey}</g>`,
+  };
+}
 
 const speedLines = Array.from({ length: 11 }, (_, index) => {
   const y = 96 + index * 50;
@@ -218,6 +236,7 @@ export const gamePictures: AppPictures = {
   'games/duelSquared.png': duel,
   'games/zen/exit.png': exitOf(moods.lagoon, 'zen', 'lotus', 0),
   'games/knowledgeTower/exit.png': exitOf(moods.dusk, 'tower', 'castle', 4),
+  'games/knowledgeTower/climb.png': climbPicture,
   'games/timeTrial/exit.png': exitOf(moods.ember, 'time trial', 'stopwatch', 10),
   'games/battleRoyale/exit.png': exitOf(moods.desert, 'arena', 'crossed-swords', 6),
   ...streakPictures,

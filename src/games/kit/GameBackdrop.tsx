@@ -39,9 +39,22 @@ const airs = {
     rings: '#2FB5AA',
     breathMs: 5200,
   },
+  // Up from the evening into the night.
   knowledgeTower: {
-    light: [['#F1DEF1', '#FCEEDD']],
-    dark: [['#301B42', '#150F1C']],
+    light: [
+      ['#F1DEF1', '#FCEEDD'],
+      ['#ECDFF8', '#FAE6E6'],
+      ['#E3E0FB', '#F3E4F3'],
+      ['#DAE5FD', '#EBE5FB'],
+      ['#D6EBFB', '#E3E6FD'],
+    ],
+    dark: [
+      ['#301B42', '#150F1C'],
+      ['#2B1D50', '#161126'],
+      ['#1F2157', '#11122B'],
+      ['#122851', '#0C142B'],
+      ['#07193F', '#04060F'],
+    ],
     rings: '#B97AC9',
     breathMs: 3400,
   },

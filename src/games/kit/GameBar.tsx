@@ -14,10 +14,16 @@ interface BarButtonProps {
   onPress: () => void;
 }
 
+interface GameBarProps {
+  /** Without what the system's own bar needs. */
+  height?: number;
+  children: ReactNode;
+}
+
 /** The top of a game's pages, through which their backdrop shows. */
-export function GameBar({ children }: { children: ReactNode }) {
+export function GameBar({ height = headerSizes.row, children }: GameBarProps) {
   const { top } = useSafeAreaInsets();
-  return <View style={[styles.bar, { height: top + headerSizes.row, paddingTop: top }]}>{children}</View>;
+  return <View style={[styles.bar, { height: top + height, paddingTop: top }]}>{children}</View>;
 }
 
 export function BarButton({ icon, label, hint, onPress }: BarButtonProps) {

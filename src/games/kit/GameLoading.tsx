@@ -7,10 +7,12 @@ import { MessageView } from '@/ui/page/MessageView';
 interface GameLoadingProps {
   hasFailed: boolean;
   onRetry: () => void;
+  /** For games that lose something with another try. */
+  onLeave?: () => void;
 }
 
 /** Stands where a game has no question to show. */
-export function GameLoading({ hasFailed, onRetry }: GameLoadingProps) {
+export function GameLoading({ hasFailed, onRetry, onLeave }: GameLoadingProps) {
   if (!hasFailed) return <Waiting />;
   return (
     <MessageView
@@ -18,6 +20,13 @@ export function GameLoading({ hasFailed, onRetry }: GameLoadingProps) {
       title={t('errors.loadQuestionsError')}
       text={t('errors.loadQuestionsErrorDescription')}
       action={{ onPress: onRetry }}
+      otherAction={
+        onLeave && {
+          label: t('zenMode.exit.leave'),
+          hint: t('games.accessibility.buttonLeave'),
+          onPress: onLeave,
+        }
+      }
     />
   );
 }

@@ -1,6 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { resetRoot } from '@/navigation/rootNavigation';
 import type { RootRoutes } from '@/navigation/routes';
@@ -10,8 +9,8 @@ import { useDarkMode } from '@/ui/look/themeMode';
 import { Page } from '@/ui/page/Page';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { Body } from '@/ui/text/texts';
+import { AnswerTime } from '../asking/AnswerTime';
 import { AskedQuestion } from '../asking/AskedQuestion';
-import { TimeProgressBar, timeBarHeight } from '../asking/TimeProgressBar';
 import { FailedQuestionSheet } from '../failed/FailedQuestionSheet';
 import { NotReadBottomSheet } from '../leaving/NotReadBottomSheet';
 import { PowerUpRow } from '../powerups/PowerUpRow';
@@ -66,11 +65,7 @@ function Questions(params: QuestionParams) {
         </>
       }
     >
-      <View style={{ height: timeBarHeight }}>
-        {!round.isFrozen && (
-          <TimeProgressBar key={round.attempt} duration={30} isPaused={round.phase !== 'answering'} />
-        )}
-      </View>
+      <AnswerTime round={round} />
       <AskedQuestion
         key={round.number}
         round={round}

@@ -37,6 +37,8 @@ export interface RoundState {
   /** Can't be chosen any more: what a hint took away, and wrong picks before a second chance. */
   muted: readonly number[];
   isFrozen: boolean;
+  /** Something covers the question: the clock waits. */
+  isPaused: boolean;
 }
 
 interface RoundParts {
@@ -82,7 +84,7 @@ export function createQuestionRound({
   onAnswer,
   onOver,
 }: RoundParts) {
-  const state = createObservable<RoundState>({ ...fresh, number: 0, attempt: 0 });
+  const state = createObservable<RoundState>({ ...fresh, isPaused: false, number: 0, attempt: 0 });
   const timers = createTimers();
   const clock = createQuestionClock({
     onLastSeconds: (areRunning) => onMoment(areRunning ? 'lastSeconds' : 'lastSecondsOver'),
@@ -95,7 +97,9 @@ export function createQuestionRound({
   }
 
   function startClock() {
-    if (time !== undefined && !state.get().isFrozen) clock.start(time);
+    if (time === undefined || state.get().isFrozen) return;
+    clock.start(time);
+    if (state.get().isPaused) clock.pause();
   }
 
   function judge(isCorrect: boolean) {
@@ -183,6 +187,16 @@ export function createQuestionRound({
       }
       clock.stop();
       return () => state.set({ isFrozen: true });
+    },
+
+    pause() {
+      state.set({ isPaused: true });
+      clock.pause();
+    },
+
+    resume() {
+      state.set({ isPaused: false });
+      clock.resume();
     },
 
     /** Nothing happens any more until the next question: late touches count as little as late timers. */

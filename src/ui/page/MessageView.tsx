@@ -7,16 +7,25 @@ import { Icon, type IconName } from '../pictures/Icon';
 import { SecondaryButton } from '../press/SecondaryButton';
 import { Body, Heading } from '../text/texts';
 
+interface Action {
+  label?: string;
+  spokenLabel?: string;
+  hint?: string;
+  onPress: () => void;
+}
+
 export interface MessageViewProps {
   icon: IconName;
   title: string;
   text?: string;
   /** The way on: most of the time another try. */
-  action?: { label?: string; spokenLabel?: string; hint?: string; onPress: () => void };
+  action?: Action;
+  /** For who would rather do something else. */
+  otherAction?: Action & { label: string };
 }
 
 /** Stands where there is nothing to show, and says why. */
-export function MessageView({ icon, title, text, action }: MessageViewProps) {
+export function MessageView({ icon, title, text, action, otherAction }: MessageViewProps) {
   const theme = useTheme();
   const s = styles(theme);
   return (
@@ -30,15 +39,25 @@ export function MessageView({ icon, title, text, action }: MessageViewProps) {
           {text}
         </Body>
       )}
-      {action && (
-        <SecondaryButton
-          label={action.label ?? t('common.retry')}
-          accessibilityLabel={action.spokenLabel}
-          accessibilityHint={action.hint ?? t('common.accessibility.retryHint')}
-          onPress={retryByUser(action.onPress)}
-          style={s.action}
-        />
-      )}
+      <View style={s.actions}>
+        {action && (
+          <SecondaryButton
+            label={action.label ?? t('common.retry')}
+            accessibilityLabel={action.spokenLabel}
+            accessibilityHint={action.hint ?? t('common.accessibility.retryHint')}
+            onPress={retryByUser(action.onPress)}
+            style={s.action}
+          />
+        )}
+        {otherAction && (
+          <SecondaryButton
+            label={otherAction.label}
+            accessibilityHint={otherAction.hint}
+            onPress={otherAction.onPress}
+            style={s.action}
+          />
+        )}
+      </View>
     </View>
   );
 }
@@ -57,5 +76,11 @@ const styles = themedStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   centred: { maxWidth: 480, textAlign: 'center' },
-  action: { width: 'auto', minWidth: 160, marginTop: 12, paddingHorizontal: 24 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  action: {
+    width: 'auto',
+    minWidth: size({ phone: 150, small: 130, tablet: 160 }),
+    marginTop: 12,
+    paddingHorizontal: 24,
+  },
 }));

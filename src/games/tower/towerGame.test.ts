@@ -1,0 +1,219 @@
+import type { Question } from '@contract/questions';
+import type { Floor } from './tower';
+import { type ClimbResult, createTowerGame } from './towerGame';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const perFloor = 2;
+
+const question = (id: number): Question => ({
+  id,
+  title: `${id}?`,
+  options: ['right', 'b', 'c', 'd'],
+  correctOption: 0,
+  difficulty: 2,
+});
+
+interface Faults {
+  /** Floors that can't be built, as often as they stand here. */
+  missing?: number[];
+  hasReplacement?: boolean;
+  replacementMs?: number;
+}
+
+function begin({ missing = [], hasReplacement = true, replacementMs = 0 }: Faults = {}) {
+  const ends: ClimbResult[] = [];
+  const built: number[] = [];
+  const isMissing = [...missing];
+  const game = createTowerGame({
+    createTower: () => ({
+      async build(number): Promise<Floor> {
+        built.push(number);
+        const fault = isMissing.indexOf(number);
+        if (fault >= 0) {
+          isMissing.splice(fault, 1);
+          throw new Error('offline');
+        }
+        const questions = Array.from({ length: perFloor }, (_, index) => question(number * 10 + index + 1));
+        return { number, category: { id: number, name: `${number}` }, questions };
+      },
+      async replace({ number }) {
+        await new Promise((resolve) => setTimeout(resolve, replacementMs));
+        if (!hasReplacement) throw new Error('none left');
+        return question(number * 10 + 9);
+      },
+    }),
+    prepare: () => {},
+    random: () => 0.999,
+    onMoment: () => {},
+    onEnd: (result) => ends.push(result),
+  });
+  const { round } = game;
+  let effect: (() => unknown) | undefined;
+  const does = {
+    wait: (ms: number) => jest.advanceTimersByTimeAsync(ms),
+    async enter() {
+      game.enter();
+      await does.wait(380);
+    },
+    right: () => round.pick(0),
+    wrong: () => round.pick(1),
+    shield: round.tryAgain,
+    on: game.giveUp,
+    leave: game.leave,
+    retry: game.start,
+    /** A power-up covers the question, takes effect and uncovers it. */
+    async help(prepared: (() => unknown) | undefined) {
+      effect = prepared;
+      round.pause();
+      await does.wait(720);
+      void effect?.();
+      await does.wait(740);
+      round.resume();
+    },
+    hint: () => does.help(round.prepareHint()),
+    freeze: () => does.help(round.prepareFreeze()),
+    skip: () => does.help(game.prepareSkip()),
+    /** Whole floors, up to the next one's introduction or the end. */
+    async clear(floors: number) {
+      for (let floor = 0; floor < floors; floor += 1) {
+        await does.enter();
+        for (let place = 0; place < perFloor; place += 1) {
+          does.right();
+          await does.wait(3800);
+        }
+      }
+    },
+  };
+  return { game, does, ends, built };
+}
+
+type Step = Exclude<keyof ReturnType<typeof begin>['does'], 'help'>;
+
+interface Run extends Faults {
+  steps: [Step, number?][];
+  /** What is going on, on which floor, and the question on screen. */
+  shown?: string;
+  /** Floors cleared, and how each answer turned out. */
+  end?: [floors: number, results: string, isFinished: boolean];
+}
+
+const runs: Record<string, Run> = {
+  'each floor is presented until the player goes on': {
+    steps: [
+      ['clear', 1],
+      ['wait', 90_000],
+    ],
+    shown: 'arriving 2',
+  },
+  'the roof': { steps: [['clear', 10]], end: [10, 'r'.repeat(20), true] },
+  'a wrong answer ends the climb': {
+    steps: [['clear', 3], ['enter'], ['wrong'], ['wait', 2500], ['on'], ['wait', 2500]],
+    end: [3, 'rrrrrrw', true],
+  },
+  'the right answer is shown before the end': {
+    steps: [['enter'], ['wrong'], ['wait', 2500], ['on'], ['wait', 2400]],
+    shown: 'asking 1: 11',
+  },
+  'time runs out after 30 seconds': {
+    steps: [['enter'], ['wait', 30_000], ['on'], ['wait', 2500]],
+    end: [0, 'w', true],
+  },
+  'a shield brings a full new clock, also after the time': {
+    steps: [['enter'], ['wait', 30_000], ['shield'], ['wait', 29_000], ['right'], ['wait', 3800]],
+    shown: 'asking 1: 12',
+  },
+  'a hint stops the clock for as long as it covers the question': {
+    steps: [['enter'], ['wait', 29_000], ['hint'], ['wait', 900], ['right'], ['wait', 3800]],
+    shown: 'asking 1: 12',
+  },
+  'and not for longer': {
+    steps: [['enter'], ['wait', 29_000], ['hint'], ['wait', 1000], ['right'], ['on'], ['wait', 2500]],
+    end: [0, 'w', true],
+  },
+  'a freeze takes the clock away, also for a second chance': {
+    steps: [
+      ['enter'],
+      ['wait', 29_900],
+      ['freeze'],
+      ['wait', 60_000],
+      ['wrong'],
+      ['wait', 2500],
+      ['shield'],
+      ['wait', 60_000],
+      ['right'],
+      ['wait', 3800],
+    ],
+    shown: 'asking 1: 12',
+  },
+  'the next question has its clock again': {
+    steps: [['enter'], ['freeze'], ['right'], ['wait', 3800], ['wait', 30_000], ['on'], ['wait', 2500]],
+    end: [0, 'rw', true],
+  },
+  'a skip brings another question and a full clock': {
+    steps: [['enter'], ['wait', 29_000], ['skip'], ['wait', 29_000], ['right'], ['wait', 3800]],
+    shown: 'asking 1: 12',
+  },
+  'while a skip waits for the network, the old question is gone': {
+    replacementMs: 60_000,
+    steps: [['enter'], ['skip'], ['wait', 40_000], ['on'], ['wait', 18_600]],
+    shown: 'asking 1: 19',
+  },
+  'a skip without another question stops the climb, and all is kept': {
+    hasReplacement: false,
+    steps: [['clear', 1], ['enter'], ['skip'], ['wait', 60_000], ['leave']],
+    end: [1, 'rr', false],
+  },
+  'a floor that fails ahead of time is tried again': {
+    missing: [2, 2],
+    steps: [['clear', 1]],
+    shown: 'arriving 2',
+  },
+  'a floor that cannot be had costs none of those below': {
+    missing: [4, 4, 4],
+    steps: [['clear', 3], ['leave']],
+    end: [3, 'rrrrrr', false],
+  },
+  'another try begins on the ground, and the answers still count': {
+    missing: [2, 2, 2],
+    steps: [['clear', 1], ['retry'], ['wait', 0], ['enter'], ['right'], ['leave']],
+    end: [0, 'rrr', false],
+  },
+  'who leaves while the last answer is shown has won': {
+    steps: [['clear', 9], ['enter'], ['right'], ['wait', 3800], ['right'], ['leave'], ['wait', 9000]],
+    end: [10, 'r'.repeat(20), true],
+  },
+  'whatever comes together, there is one end': {
+    steps: [['enter'], ['wrong'], ['wait', 2500], ['on'], ['leave'], ['on'], ['leave'], ['wait', 9000]],
+    end: [0, 'w', true],
+  },
+};
+
+test.each(Object.entries(runs))('%s', async (_, { steps, shown, end, ...faults }) => {
+  const { game, does, ends } = begin(faults);
+  game.start();
+  await does.wait(0);
+  for (const [step, given = 0] of steps) await does[step](given);
+  const { status, floor } = game.state.get();
+  const asked = status === 'asking' ? `: ${game.round.state.get().question?.id}` : '';
+  if (shown) expect(`${status} ${floor}${asked}`).toBe(shown);
+  expect(
+    ends.map(({ floorsCleared, results, isFinished }) => [
+      floorsCleared,
+      results.map(({ isCorrect }) => (isCorrect ? 'r' : 'w')).join(''),
+      isFinished,
+    ]),
+  ).toEqual(end ? [end] : []);
+});
+
+test('the next floor is built while this one is played, once', async () => {
+  const { game, does, built } = begin();
+  game.start();
+  await does.wait(0);
+  expect(built).toEqual([1]);
+  await does.enter();
+  expect(built).toEqual([1, 2]);
+  await does.clear(1);
+  expect(built).toEqual([1, 2]);
+});

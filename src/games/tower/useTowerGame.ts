@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
+import { useObservable } from '@/lib/observable';
+import { preloadImage } from '@/platform/preload';
+import { random } from '@/platform/random';
+import { playMoment } from '@/questions/asking/playMoment';
+import { usePowerUps } from '@/questions/powerups/usePowerUps';
+import { haptic } from '@/ui/feedback/haptic';
+import { SoundFX } from '@/ui/feedback/SoundFX';
+import { useSoloGame } from '../kit/useSoloGame';
+import { floorCount, prizesForFloors } from './floors';
+import { type ClimbResult, createTowerGame } from './towerGame';
+import { towerFor } from './towerSource';
+
+const pointsPerFloor = 10;
+
+/** A climb as it is played, and what its end leads to. */
+export function useTowerGame() {
+  const { setup, finish, exitSheet, askToLeave } = useSoloGame('knowledgeTower');
+
+  function tellEnd({ isFinished, floorsCleared }: ClimbResult) {
+    if (floorsCleared === floorCount) LocalRatingService.recordTrigger('win_tower').catch(() => {});
+    else if (isFinished) {
+      haptic('warning');
+      SoundFX.play('loseHeart');
+    }
+  }
+
+  const [game] = useState(() =>
+    createTowerGame({
+      createTower: () => towerFor(setup),
+      prepare: preloadImage,
+      random,
+      onMoment: playMoment,
+      onEnd: (climb) =>
+        finish({
+          isFinished: climb.isFinished,
+          results: climb.results,
+          history: climb.history,
+          mode: 'tower',
+          extraXP: climb.floorsCleared * pointsPerFloor,
+          told: {
+            streakBonusXP: 0,
+            floorsCleared: climb.floorsCleared,
+            numPrices: prizesForFloors(climb.floorsCleared),
+          },
+          afterAward: () => tellEnd(climb),
+        }),
+    }),
+  );
+  const { round } = game;
+  useEffect(() => {
+    game.start();
+    return game.stop;
+  }, [game]);
+
+  const { counts, burst, isBursting, help } = usePowerUps((kind) => {
+    if (kind === 'skip') return game.prepareSkip();
+    return kind === 'freeze' ? round.prepareFreeze() : round.prepareHint();
+  });
+  useEffect(() => {
+    if (!isBursting) return undefined;
+    round.pause();
+    return round.resume;
+  }, [isBursting, round]);
+
+  return {
+    ...useObservable(game.state),
+    round: useObservable(round.state),
+    counts,
+    burst,
+    help,
+    pick: (option: number) => {
+      if (!isBursting) round.pick(option);
+    },
+    enter: game.enter,
+    tryAgain: round.tryAgain,
+    giveUp: game.giveUp,
+    retry: game.start,
+    leave: game.leave,
+    exitSheet,
+    askToLeave,
+  };
+}
