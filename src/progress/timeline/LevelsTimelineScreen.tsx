@@ -50,6 +50,8 @@ export function LevelsTimelineScreen() {
           snapToInterval={step}
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
+          // The arrow keys scroll it then.
+          tabIndex={0}
           style={s.row}
           contentContainerStyle={{ paddingHorizontal: side, paddingVertical: 20 }}
         >
