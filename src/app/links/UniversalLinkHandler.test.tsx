@@ -48,6 +48,7 @@ test('an article opens without a start frame', async () => {
 });
 
 test('an event that has begun opens with its remaining time', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
   const { take } = fakeBackend({ '/user-events': { success: true, events: [{ ...event, id: 6 }, event] } });
   await follow('quelvarclub://event/7');
   expect(take('/user-events/active')).toEqual([{ language: 'en', page: '1', limit: '50' }]);
