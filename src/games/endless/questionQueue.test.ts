@@ -36,15 +36,16 @@ test('more questions are asked for before the last one, and none comes twice', a
   expect(fetch.mock.calls[1]?.[0].excludedQuestions).toEqual([1, 2, 3]);
 });
 
-test('the level rises with the right answers', async () => {
-  const { queue, fetch } = setUp(batch(1, 2, 3, 4, 5, 6, 7, 8), batch(9));
+test('the level rises with the right answers, from one batch to the next', async () => {
+  const { queue, fetch } = setUp(batch(1, 2, 3, 4, 5, 6), batch(7, 8, 9, 10, 11, 12), batch(13));
   queue.start();
   await settled();
-  for (let answer = 0; answer < 6; answer += 1) {
+  for (let answer = 0; answer < 12; answer += 1) {
     queue.countRightAnswer();
     queue.advance();
+    await settled();
   }
-  expect(fetch.mock.calls.map(([{ difficulties }]) => difficulties)).toEqual([[2], [3]]);
+  expect(fetch.mock.calls.slice(0, 3).map(([{ difficulties }]) => difficulties)).toEqual([[2], [3], [4]]);
 });
 
 test('a skipped question gives its number to the next', async () => {

@@ -55,7 +55,10 @@ export function createQuestionQueue({ difficulty, fetch, prepare, random }: Queu
     if (filling || isDry) return;
     const own = {};
     filling = own;
-    const wanted = { difficulties: [levelAfter(difficulty, rightAnswers)], excludedQuestions: [...seen] };
+    // Who is asked these questions has answered those that are still open; the level counts on them.
+    const open = state.get().status === 'asking' ? coming.length + 1 : 0;
+    const level = levelAfter(difficulty, rightAnswers + open);
+    const wanted = { difficulties: [level], excludedQuestions: [...seen] };
     const answer = await fetch(wanted).catch(() => undefined);
     if (filling !== own) return;
     filling = undefined;

@@ -76,8 +76,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#14110F',
   },
   seconds: {
-    fontSize: size({ phone: 30, small: 24, tablet: 38 }),
-    lineHeight: size({ phone: 36, small: 30, tablet: 44 }),
+    fontSize: size({ phone: 30, small: 24, tablet: 36 }),
+    lineHeight: size({ phone: 36, small: 30, tablet: 42 }),
     fontWeight: '800',
     fontVariant: ['tabular-nums'],
   },
