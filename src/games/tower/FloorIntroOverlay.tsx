@@ -183,9 +183,9 @@ const storey = towerWidth * 0.28;
 const pictureWidth = size({ phone: 310, small: 250, tablet: 480 });
 
 const sparks = {
-  count: 18,
-  reach: 90,
-  diameter: 8,
+  count: 24,
+  reach: 110,
+  diameter: 9,
   colors: [AppColors.monkeyYellow, '#F3564A', '#3FA66B'],
 } as const;
 

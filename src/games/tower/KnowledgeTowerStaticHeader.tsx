@@ -53,7 +53,7 @@ export function KnowledgeTowerStaticHeader({
   );
 }
 
-const styles = themedStyles(({ accent }) => ({
+const styles = themedStyles(({ accent, isDark }) => ({
   middle: { flex: 1, alignItems: 'center', gap: size({ phone: 6, small: 4, tablet: 8 }) },
   title: {
     fontSize: size({ phone: 18, small: 16, tablet: 22 }),
@@ -67,7 +67,7 @@ const styles = themedStyles(({ accent }) => ({
     borderRadius: 20,
     borderWidth: 1,
     borderColor: accent,
-    backgroundColor: `${accent}1F`,
+    backgroundColor: isDark ? `${accent}1F` : 'rgba(255, 255, 255, 0.7)',
   },
   floor: { fontSize: size({ phone: 13, tablet: 15 }), fontWeight: '700', color: accent },
   balance: { width: headerSizes.button },

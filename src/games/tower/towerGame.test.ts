@@ -75,6 +75,11 @@ function begin({ missing = [], hasReplacement = true, replacementMs = 0 }: Fault
     hint: () => does.help(round.prepareHint()),
     freeze: () => does.help(round.prepareFreeze()),
     skip: () => does.help(game.prepareSkip()),
+    async lateSkip() {
+      const skip = game.prepareSkip();
+      await does.wait(30_000);
+      void skip?.();
+    },
     /** Whole floors, up to the next one's introduction or the end. */
     async clear(floors: number) {
       for (let floor = 0; floor < floors; floor += 1) {
@@ -159,6 +164,10 @@ const runs: Record<string, Run> = {
     replacementMs: 60_000,
     steps: [['enter'], ['skip'], ['wait', 40_000], ['on'], ['wait', 18_600]],
     shown: 'asking 1: 19',
+  },
+  'a skip that takes effect after the time is up changes nothing': {
+    steps: [['enter'], ['lateSkip'], ['on'], ['wait', 2500]],
+    end: [0, 'w', true],
   },
   'a skip without another question stops the climb, and all is kept': {
     hasReplacement: false,

@@ -126,7 +126,7 @@ export function createTowerGame({ createTower, prepare, random, onMoment, onEnd 
 
   function show(place: number) {
     const question = here?.questions[place - 1];
-    if (!question || hasEnded) return;
+    if (!question) return;
     state.set({ status: 'asking', place, isLeaving: false });
     round.ask(shuffleOptions(question, random));
     buildAhead();
@@ -184,15 +184,17 @@ export function createTowerGame({ createTower, prepare, random, onMoment, onEnd 
     },
 
     /**
-     * Answers what a skip will do once it takes effect, or nothing when the question has its answer. The skip resolves
-     * to false when there is no other question.
+     * Answers what a skip will do once it takes effect, or nothing when the question has its answer. The skip answers
+     * false when it comes too late, or when there is no other question.
      */
-    prepareSkip(): (() => Promise<boolean>) | undefined {
+    prepareSkip(): (() => boolean | Promise<boolean>) | undefined {
       const { status, place } = state.get();
-      if (!here || status !== 'asking' || round.state.get().phase !== 'answering') return undefined;
+      const isOpen = () => round.state.get().phase === 'answering';
+      if (!here || status !== 'asking' || !isOpen()) return undefined;
       const { questions } = here;
       const coming = tower.replace(here).catch(() => undefined);
       return () => {
+        if (!isOpen()) return false;
         round.stop();
         state.set({ status: 'loading' });
         return new Promise((resolve) => {
