@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withOpacity } from '@/lib/colours';
 import { unspoken } from '@/platform/accessible';
@@ -131,6 +131,9 @@ const bursting = (onEnd: () => void): Timeline<Parts> => ({
   spark2: flying(160, 28),
 });
 
+/** Without it a browser paints the shade twice in a square around what grows here; phones know no such thing. */
+const ownLayer = { willChange: 'transform' } as ViewStyle;
+
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
@@ -141,11 +144,11 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
   middle: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
-  wide: { width: wide, height: wide, borderRadius: wide / 2 },
+  wide: { width: wide, height: wide, borderRadius: wide / 2, ...ownLayer },
   ring: { borderWidth: 7 },
   dashes: { borderWidth: 2, borderStyle: 'dashed' },
   // Opaque: on a light page the shade alone would not let the number stand out.
-  badge: { width: badge, height: badge, borderRadius: badge / 2, borderWidth: 2 },
+  badge: { width: badge, height: badge, borderRadius: badge / 2, borderWidth: 2, ...ownLayer },
   text: { fontSize: 42, fontWeight: '900', fontVariant: ['tabular-nums'] },
   spark: { width: 12, height: 12, borderRadius: 6 },
 });
