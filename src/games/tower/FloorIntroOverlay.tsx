@@ -18,6 +18,8 @@ import { Overlay } from '@/ui/sheet/Overlay';
 import { GameBackdrop } from '../kit/GameBackdrop';
 import { skyOf } from './floors';
 
+export const climbPicture: number = require('@assets/games/knowledgeTower/climb.png');
+
 interface FloorIntroOverlayProps {
   floorNumber: number;
   categoryName: string;
@@ -78,7 +80,7 @@ export function FloorIntroOverlay({
           label={`${title}. ${categoryName}. ${t('knowledgeTower.accessibility.tapToContinueHint')}`}
         >
           <Animated.View style={[s.tower, { top: height / 2 + towerGap }, moving.tower]}>
-            <Picture source={require('@assets/games/knowledgeTower/climb.png')} style={s.towerPicture} />
+            <Picture source={climbPicture} style={s.towerPicture} />
           </Animated.View>
           <Animated.View style={moving.picture}>
             <RemoteImage

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { useObservable } from '@/lib/observable';
-import { preloadImage } from '@/platform/preload';
+import { preloadImage, preloadPicture } from '@/platform/preload';
 import { random } from '@/platform/random';
 import { playMoment } from '@/questions/asking/playMoment';
 import { usePowerUps } from '@/questions/powerups/usePowerUps';
 import { haptic } from '@/ui/feedback/haptic';
 import { SoundFX } from '@/ui/feedback/SoundFX';
 import { useSoloGame } from '../kit/useSoloGame';
+import { climbPicture } from './FloorIntroOverlay';
 import { floorCount, prizesForFloors } from './floors';
 import { type ClimbResult, createTowerGame } from './towerGame';
 import { towerFor } from './towerSource';
@@ -51,6 +52,7 @@ export function useTowerGame() {
   const { round } = game;
   useEffect(() => {
     game.start();
+    preloadPicture(climbPicture);
     return game.stop;
   }, [game]);
 
