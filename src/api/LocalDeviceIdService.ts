@@ -1,6 +1,6 @@
 import { createUuid } from '@/lib/uuid';
 import { randomBytes } from '@/platform/random';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 
 const storageKey = 'com.quelvarclub.deviceid';
 

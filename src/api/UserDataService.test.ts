@@ -1,8 +1,8 @@
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { UserDataService } from './UserDataService';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
-jest.mock('@/platform/secureStore');
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/storage/secureStore');
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
 const answer = (status: number, body = '') =>

@@ -1,6 +1,6 @@
 import type * as Body from '@contract/userData';
 import { createLock, type Lock } from '@/lib/fifoLock';
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 import { createRestClient, type RestRequest } from './restClient';
 
 const tokenMissing = () => new Error('No se pudo obtener el token de autenticación');

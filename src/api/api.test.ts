@@ -1,10 +1,10 @@
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { LocalDeviceIdService } from './LocalDeviceIdService';
 import { createRestClient, withQuery } from './restClient';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
-jest.mock('@/platform/secureStore');
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/storage/secureStore');
 
 const vault = jest.mocked(secureStore);
 

@@ -1,10 +1,10 @@
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { createRestClient } from './restClient';
 import { userToken } from './userToken';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
-jest.mock('@/platform/secureStore');
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/storage/secureStore');
 
 const failing = (code: string) => () => Promise.reject(Object.assign(new Error(`(${code})`), { code }));
 const request = createRestClient({

@@ -1,5 +1,5 @@
 import { errorCode } from '@/lib/failures';
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 
 const refusals = [
   'user-token-expired',

@@ -2,7 +2,7 @@ import { Fragment, lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Toast, { BaseToast, type ToastConfig, type ToastProps } from 'react-native-toast-message';
 import { useObservable } from '@/lib/observable';
-import { unreachable } from '@/platform/accessible';
+import { unreachable } from '@/platform/access/accessible';
 import { toastOnScreen } from '@/ui/feedback/toast';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';

@@ -3,7 +3,7 @@ import { showToast } from '@/ui/feedback/toast';
 import { fakeBackend } from './testing/fakeBackend';
 import { createArticleContent, createArticleDetail } from './useArticleDetail';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/ui/feedback/toast');
 
 beforeEach(() => {

@@ -1,13 +1,13 @@
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { showToast } from '@/ui/feedback/toast';
-import { CategoriesService } from './CategoriesService';
-import { CollectionsService } from './CollectionsService';
+import { CategoriesService } from './clients/CategoriesService';
+import { CollectionsService } from './clients/CollectionsService';
 import { fakeBackend } from './testing/fakeBackend';
 import { createArticleDetail } from './useArticleDetail';
 import { createArticlePreview } from './useArticlePreview';
 import { createCategories } from './useCategories';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/ui/feedback/toast');
 
 beforeEach(() => {

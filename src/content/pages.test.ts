@@ -5,7 +5,7 @@ import { createEventRewards } from './useEventRewards';
 import { createEvents } from './useEvents';
 import { createOneShowcaseItem } from './useShowcases';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/ui/feedback/toast');
 
 beforeEach(() => {

@@ -1,10 +1,10 @@
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { showToast } from '@/ui/feedback/toast';
-import { QuestionsService } from './QuestionsService';
+import { QuestionsService } from './clients/QuestionsService';
 import { fakeBackend } from './testing/fakeBackend';
 import { createArticleQuestions } from './useArticleQuestions';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/ui/feedback/toast');
 
 beforeEach(() => {

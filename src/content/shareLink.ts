@@ -1,7 +1,7 @@
 import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
+import { share } from '@/platform/outside/share';
 import { settings } from '@/platform/settings';
-import { share } from '@/platform/share';
 
 interface Shared {
   kind: 'article' | 'collection' | 'event';

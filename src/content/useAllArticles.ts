@@ -1,9 +1,9 @@
 import type { ArticleListRequest, ArticlePage, ArticleSort } from '@contract/articles';
 import type { RootRoutes } from '@/navigation/routes';
 import { size } from '@/ui/look/device';
-import { ArticlesService } from './ArticlesService';
+import { ArticlesService } from './clients/ArticlesService';
+import type { Asked } from './clients/requests';
 import { createPagedLoader } from './pagedLoader';
-import type { Asked } from './requests';
 
 export interface ArticleFilters {
   sortBy: ArticleSort;

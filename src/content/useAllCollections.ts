@@ -1,6 +1,6 @@
 import type { CollectionSort } from '@contract/collections';
 import { size } from '@/ui/look/device';
-import { CollectionsService } from './CollectionsService';
+import { CollectionsService } from './clients/CollectionsService';
 import { useSource } from './loader';
 import { createPagedLoader } from './pagedLoader';
 

@@ -1,7 +1,7 @@
 import type { Article } from '@contract/articles';
 import type { ArticleContentPage } from '@contract/reading';
 import { getStatusFromError } from '@/session/authenticatedRequest';
-import { type ArticleQuery, ArticleService } from './ArticleService';
+import { type ArticleQuery, ArticleService } from './clients/ArticleService';
 import { createLoader, useSource } from './loader';
 
 /** That an article is no longer there is an answer too, and no failure. */

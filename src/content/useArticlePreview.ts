@@ -5,9 +5,9 @@ import type {
   DailyReadingRequest,
   SimilarArticlesRequest,
 } from '@contract/articles';
-import { ArticlesService } from './ArticlesService';
+import { ArticlesService } from './clients/ArticlesService';
+import type { Asked } from './clients/requests';
 import { createLoader, useSource } from './loader';
-import type { Asked } from './requests';
 
 type PreviewCategory = ArticlePreviewAnswer['category'];
 

@@ -1,6 +1,6 @@
 import type { ArticleQuestionsAnswer, Question } from '@contract/questions';
+import { type GeneralQuestionsQuery, QuestionsService } from './clients/QuestionsService';
 import { createLoader, useSource } from './loader';
-import { type GeneralQuestionsQuery, QuestionsService } from './QuestionsService';
 
 interface QuestionsData {
   questions: Question[];

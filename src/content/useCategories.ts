@@ -1,7 +1,11 @@
 import type { Category } from '@contract/categories';
 import { makeAuthenticatedRequest } from '@/session/authenticatedRequest';
 import { tellFailure } from '@/ui/feedback/tellFailure';
-import { CategoriesService, type CategoryListQuery, type RandomCategoryQuery } from './CategoriesService';
+import {
+  CategoriesService,
+  type CategoryListQuery,
+  type RandomCategoryQuery,
+} from './clients/CategoriesService';
 import { useSource } from './loader';
 import { createPagedLoader } from './pagedLoader';
 

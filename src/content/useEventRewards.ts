@@ -1,5 +1,5 @@
 import type { EventReward } from '@contract/events';
-import { EventsService } from './EventsService';
+import { EventsService } from './clients/EventsService';
 import { createLoader, useSource } from './loader';
 
 interface RewardsData {

@@ -1,6 +1,6 @@
 import type { Event } from '@contract/events';
 import { size } from '@/ui/look/device';
-import { EventsService } from './EventsService';
+import { EventsService } from './clients/EventsService';
 import { useSource } from './loader';
 import { createPagedLoader } from './pagedLoader';
 

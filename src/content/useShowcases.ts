@@ -1,7 +1,7 @@
 import { size } from '@/ui/look/device';
+import { type OneShowcaseItemQuery, type PickedItem, ShowcasesService } from './clients/ShowcasesService';
 import { createLoader, useSource } from './loader';
 import { createPagedLoader } from './pagedLoader';
-import { type OneShowcaseItemQuery, type PickedItem, ShowcasesService } from './ShowcasesService';
 
 const showcasesAtOnce = size({ phone: 8, tablet: 10 });
 const itemsAtOnce = size({ phone: 8, tablet: 15 });

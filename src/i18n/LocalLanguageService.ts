@@ -1,6 +1,6 @@
-import { keyValueStore } from '@/platform/keyValueStore';
-import { deviceLanguages } from '@/platform/locales';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { deviceLanguages } from '@/platform/device/locales';
+import { setPageLanguage } from '@/platform/device/pageLanguage';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { FALLBACK_LANGUAGE, type Language, type TranslationInstance } from './i18n';
 
 const storageKey = '@app_language_v1';

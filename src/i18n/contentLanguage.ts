@@ -1,4 +1,4 @@
-import { deviceLanguages } from '@/platform/locales';
+import { deviceLanguages } from '@/platform/device/locales';
 import { i18n, type Language } from './i18n';
 
 /** The languages in which the backend serves content. */

@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { getSupportedLanguage } from './contentLanguage';
 import { english } from './en/table';
 import { spanish } from './es/table';

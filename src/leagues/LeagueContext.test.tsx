@@ -3,7 +3,7 @@ import { fakeBackend } from '@/content/testing/fakeBackend';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { LeagueProvider, useLeagueContext } from './LeagueContext';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 const result = { league_id_from: 1, league_id_to: 2, final_xp: 340, final_rank: 3 };
 

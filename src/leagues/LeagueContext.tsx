@@ -1,6 +1,6 @@
 import type { LeagueInit, LeagueResult } from '@contract/leagues';
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { requestOpenly } from '@/content/requests';
+import { requestOpenly } from '@/content/clients/requests';
 
 interface LeagueState {
   /** Whether the league has been asked for, with or without success. */

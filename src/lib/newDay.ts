@@ -1,5 +1,5 @@
-import { onAppStateChange } from '@/platform/appState';
 import { after, type Cancel } from '@/platform/clock';
+import { onAppStateChange } from '@/platform/device/appState';
 import { getLocalDayKey } from './dayKey';
 
 /** By then the new day has surely begun on this device. */

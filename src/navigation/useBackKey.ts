@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { onBackKey } from '@/platform/backKey';
+import { onBackKey } from '@/platform/access/backKey';
 
 /** While active, the back key asks `handle`, if its page is the one in front; answering true keeps the press. */
 export function useBackKey(isActive: boolean, handle: () => boolean) {

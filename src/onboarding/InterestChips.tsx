@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useCategories } from '@/content/useCategories';
 import { t } from '@/i18n/i18n';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { haptic } from '@/ui/feedback/haptic';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { resetRoot } from '@/navigation/rootNavigation';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { wait } from '@/platform/clock';
 import { AnonymousGate } from '@/session/AnonymousGate';
 import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';

@@ -1,6 +1,6 @@
 import { createAnonymousGate } from './AnonymousGate';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 function setUp() {
   let now = 1_000_000;

@@ -1,5 +1,5 @@
 import { errorCode } from '@/lib/failures';
-import { type Identity, identity } from '@/platform/identity';
+import { type Identity, identity } from '@/platform/identity/identity';
 
 const afterTooManyRequests = 60_000;
 const afterFailure = 5_000;

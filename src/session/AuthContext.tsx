@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { userToken } from '@/api/userToken';
 import { createTickets } from '@/lib/tickets';
-import { type IdentityUser, identity } from '@/platform/identity';
+import { type IdentityUser, identity } from '@/platform/identity/identity';
 import { AnonymousGate } from './AnonymousGate';
 
 export type AuthStatus = 'initializing' | 'anonymous' | 'signedIn' | 'signedOut';

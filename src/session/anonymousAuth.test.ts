@@ -1,9 +1,9 @@
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { AnonymousGate } from './AnonymousGate';
 import { reAuthenticate } from './anonymousAuth';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 const refreshFails = (code: string) => async () => {
   throw Object.assign(new Error(code), { code });

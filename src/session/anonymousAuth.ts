@@ -1,5 +1,5 @@
 import { userToken } from '@/api/userToken';
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 import { AnonymousGate } from './AnonymousGate';
 
 export const isAuthenticated = () => identity.currentUser() !== null;

@@ -1,7 +1,7 @@
 import { isBackendReachable } from '@/api/restClient';
 import { isNetworkErrorLike } from '@/lib/failures';
 import { wait } from '@/platform/clock';
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 import { AnonymousGate } from './AnonymousGate';
 import { isAuthenticated, reAuthenticate } from './anonymousAuth';
 import { errorHub, type ReportScope } from './errorHub';

@@ -1,10 +1,10 @@
 import { resetRoot } from '@/navigation/rootNavigation';
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { LocalIdentityService } from '@/store/user/LocalIdentityService';
 import { makeAuthenticatedRequest } from './authenticatedRequest';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/navigation/rootNavigation');
 
 const askInVain = () =>

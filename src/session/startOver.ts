@@ -1,5 +1,5 @@
 import { resetRoot } from '@/navigation/rootNavigation';
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 import { leaveDevice } from '@/store/documents/wipeDevice';
 
 let startingOver: Promise<void> | undefined;

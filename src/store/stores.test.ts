@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { DataEventService } from './DataEventService';
 import { LocalDailyMissionsService } from './progress/LocalDailyMissionsService';
 import { LocalExperienceService } from './progress/LocalExperienceService';
@@ -12,7 +12,7 @@ import { LocalIdentityService } from './user/LocalIdentityService';
 import { LocalMediaPreferencesService } from './user/LocalMediaPreferencesService';
 import { LocalReportsService } from './user/LocalReportsService';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 const stored = (key: string) => JSON.parse(localStorage.getItem(key) ?? 'null');
 const store = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { onBackKey } from '@/platform/backKey';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { onBackKey } from '@/platform/access/backKey';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { deviceType } from './look/device';
 import { AppColors } from './look/palette';
 import { getThemeMode, setThemeMode } from './look/themeMode';

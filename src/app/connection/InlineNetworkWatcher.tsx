@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useObservable } from '@/lib/observable';
 import { goBackRoot, navigateRoot } from '@/navigation/rootNavigation';
-import { preloadPicture } from '@/platform/preload';
+import { preloadPicture } from '@/platform/device/preload';
 import { errorHub } from '@/session/errorHub';
 import { useTheme } from '@/ui/look/theme';
 import { pictures } from '@/ui/pictures/pictures';

@@ -5,8 +5,8 @@ import { setUser } from '@/platform/testing/fakeIdentity';
 import { showToast } from '@/ui/feedback/toast';
 import { UniversalLinkHandler } from './UniversalLinkHandler';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
-jest.mock('@/platform/secureStore');
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/storage/secureStore');
 jest.mock('@/navigation/rootNavigation');
 jest.mock('@/ui/feedback/toast');
 

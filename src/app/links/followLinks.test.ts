@@ -1,5 +1,5 @@
-import { notifications } from '@/platform/notifications';
-import { urls } from '@/platform/urls';
+import { notifications } from '@/platform/outside/notifications';
+import { urls } from '@/platform/outside/urls';
 import { followLinks } from './followLinks';
 
 const pressed = (url: unknown) => ({ id: '1', data: { url } });

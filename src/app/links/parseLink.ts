@@ -1,4 +1,4 @@
-import { ownLink } from '@/platform/ownLinks';
+import { ownLink } from '@/platform/outside/ownLinks';
 
 export type LinkKind = 'article' | 'event' | 'collection';
 

@@ -1,7 +1,7 @@
 import { after } from '@/platform/clock';
-import { notifications } from '@/platform/notifications';
+import { notifications } from '@/platform/outside/notifications';
+import { urls } from '@/platform/outside/urls';
 import type { PressedNotification } from '@/platform/ports';
-import { urls } from '@/platform/urls';
 import { parseLink } from './parseLink';
 
 const delayBeforeLink = 2_000;

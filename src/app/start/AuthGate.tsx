@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 import { useAuth } from '@/session/AuthContext';
 import { configureErrorHubTabs, setAssumeTabsUntilFirstState } from '@/session/errorHub';
 import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';

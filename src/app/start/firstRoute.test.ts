@@ -1,4 +1,4 @@
-import type { IdentityUser } from '@/platform/identity';
+import type { IdentityUser } from '@/platform/identity/identity';
 import { decideFirstRoute } from './firstRoute';
 
 const user = (fields: Partial<IdentityUser>) =>

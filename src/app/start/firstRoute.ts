@@ -1,5 +1,5 @@
 import type { RouteName } from '@/navigation/routes';
-import type { IdentityUser } from '@/platform/identity';
+import type { IdentityUser } from '@/platform/identity/identity';
 
 export type FirstRoute = Extract<RouteName, 'EmailVerificationScreen' | 'TabNavigator' | 'OnboardingScreen'>;
 

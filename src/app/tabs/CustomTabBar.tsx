@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type LayoutRectangle, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import type { TabName } from '@/navigation/routes';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { PressCircle, type PressedPlace } from './PressCircle';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { unreachable } from '@/platform/accessible';
+import { unreachable } from '@/platform/access/accessible';
 import { ErrorBoundary } from '@/ui/page/ErrorBoundary';
 import { MessageView } from '@/ui/page/MessageView';
 import { LoadingScreen } from '../start/LoadingScreen';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { NotificationController } from '@/engagement/reminders/NotificationController';
-import { push } from '@/platform/push';
+import { push } from '@/platform/outside/push';
 
 const topics = ['dailyReading_production', 'events_production'];
 

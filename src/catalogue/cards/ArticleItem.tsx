@@ -2,7 +2,7 @@ import { Pressable } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
 import { pushRoot } from '@/navigation/rootNavigation';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { size as sizeOf } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { usePressGuard } from '@/ui/press/usePressGuard';

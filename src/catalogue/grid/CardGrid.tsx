@@ -23,7 +23,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n/i18n';
 import { withOpacity } from '@/lib/colours';
 import { groupsOf } from '@/lib/groups';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/access/announce';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { MessageView, type MessageViewProps } from '@/ui/page/MessageView';

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import type { Spoken } from '@/platform/ports';
 import { random } from '@/platform/random';
 import { size } from '@/ui/look/device';

@@ -9,7 +9,7 @@ import { type DailyArticle, DailyReadingBanner } from './DailyReadingBanner';
 import { RandomBook } from './RandomBook';
 
 jest.mock('@expo/vector-icons/Ionicons', () => () => null);
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/navigation/rootNavigation');
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 30, bottom: 0, left: 0, right: 0 }),

@@ -3,7 +3,7 @@ import { setUser } from '@/platform/testing/fakeIdentity';
 import { showToast } from '@/ui/feedback/toast';
 import { createHome } from './home';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/ui/feedback/toast');
 
 const articlesOf = (...ids: number[]) => ({ articles: ids.map((id) => ({ id })) });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { random } from '@/platform/random';
 import { HomeSearchIndex } from '@/store/reading/HomeSearchIndex';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';

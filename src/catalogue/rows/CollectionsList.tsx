@@ -4,7 +4,7 @@ import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import type { RootRoutes } from '@/navigation/routes';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { usePressGuard } from '@/ui/press/usePressGuard';
 import { CollectionCover } from '../cards/CollectionCover';

@@ -7,7 +7,7 @@ import { t } from '@/i18n/i18n';
 import { useObservable } from '@/lib/observable';
 import type { RootRoutes } from '@/navigation/routes';
 import { useClosePage } from '@/navigation/useClosePage';
-import { unspoken } from '@/platform/accessible';
+import { unspoken } from '@/platform/access/accessible';
 import { DataEventService } from '@/store/DataEventService';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';

@@ -4,7 +4,7 @@ import { setUser } from '@/platform/testing/fakeIdentity';
 import { createArticleList } from './articleList';
 import { createCollectionList } from './collectionList';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/ui/feedback/toast');
 
 beforeEach(() => setUser({}));

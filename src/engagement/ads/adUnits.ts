@@ -1,4 +1,4 @@
-import { ads } from '@/platform/ads';
+import { ads } from '@/platform/outside/ads';
 import type { AdUnit } from '@/platform/ports';
 import { settings } from '@/platform/settings';
 

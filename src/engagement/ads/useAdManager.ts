@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useObservable } from '@/lib/observable';
-import { ads } from '@/platform/ads';
+import { ads } from '@/platform/outside/ads';
 import { createAdManager } from './adManager';
 import { type AdPlacement, getAdUnit } from './adUnits';
 

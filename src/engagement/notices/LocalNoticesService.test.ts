@@ -2,7 +2,7 @@ import { UserDataService } from '@/api/UserDataService';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { LocalNoticesService } from './LocalNoticesService';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/api/UserDataService', () => ({ UserDataService: { markNewsAsRead: jest.fn(async () => {}) } }));
 
 const store = (seenIds: unknown) => localStorage.setItem('@notices_seen_v1', JSON.stringify({ seenIds }));

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { t } from '@/i18n/i18n';
 import type { Notice, RootRoutes } from '@/navigation/routes';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/access/announce';
 import { after } from '@/platform/clock';
 import { LocalNoticesService } from './LocalNoticesService';
 import { EventNoticeView } from './views/EventNoticeView';

@@ -1,6 +1,6 @@
 import type { NewsAnswer, NewsRequest } from '@contract/news';
+import { type Asked, requestAsUser, withLanguage } from '@/content/clients/requests';
 import { createLoader, useSource } from '@/content/loader';
-import { type Asked, requestAsUser, withLanguage } from '@/content/requests';
 import type { Notice } from '@/navigation/routes';
 import { toNotices } from './toNotices';
 

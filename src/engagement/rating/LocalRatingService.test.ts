@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { createRatingService } from './LocalRatingService';
 
 const day = 24 * 60 * 60 * 1000;

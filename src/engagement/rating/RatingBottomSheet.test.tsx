@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
+import { storeReview } from '@/platform/outside/storeReview';
+import { urls } from '@/platform/outside/urls';
 import { settings } from '@/platform/settings';
-import { storeReview } from '@/platform/storeReview';
-import { urls } from '@/platform/urls';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { RatingBottomSheet } from './RatingBottomSheet';
 

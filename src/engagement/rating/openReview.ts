@@ -1,6 +1,6 @@
+import { storeReview } from '@/platform/outside/storeReview';
+import { urls } from '@/platform/outside/urls';
 import { settings } from '@/platform/settings';
-import { storeReview } from '@/platform/storeReview';
-import { urls } from '@/platform/urls';
 
 const askInApp = async () => (await storeReview.isAvailable()) && (await storeReview.request());
 

@@ -1,7 +1,7 @@
 import { AVAILABLE_LANGUAGES, i18n } from '@/i18n/i18n';
 import { LocalLanguageService } from '@/i18n/LocalLanguageService';
 import { getLocalDayKey } from '@/lib/dayKey';
-import { notifications } from '@/platform/notifications';
+import { notifications } from '@/platform/outside/notifications';
 import type { PushMessage } from '@/platform/ports';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { decideNotifications } from './decideNotifications';

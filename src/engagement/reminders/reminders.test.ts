@@ -5,7 +5,7 @@ import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { LocalNotificationPreferencesService } from './LocalNotificationPreferencesService';
 import { NotificationController } from './NotificationController';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/api/UserDataService', () => ({
   UserDataService: {
     upsertNotificationPrefs: jest.fn(async () => {}),

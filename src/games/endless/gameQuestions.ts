@@ -1,5 +1,5 @@
 import type { Question } from '@contract/questions';
-import { QuestionsService } from '@/content/QuestionsService';
+import { QuestionsService } from '@/content/clients/QuestionsService';
 import type { GameSetup } from '@/navigation/routes';
 import { makeAuthenticatedRequest } from '@/session/authenticatedRequest';
 import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';

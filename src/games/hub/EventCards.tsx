@@ -3,7 +3,7 @@ import { Animated, View } from 'react-native';
 import { Row } from '@/catalogue/rows/Row';
 import { type ActiveEvent, useEvents } from '@/content/useEvents';
 import { t } from '@/i18n/i18n';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { Body } from '@/ui/text/texts';

@@ -4,7 +4,7 @@ import { t } from '@/i18n/i18n';
 import { withOpacity } from '@/lib/colours';
 import { createPressGuard } from '@/lib/pressGuard';
 import { navigateRoot } from '@/navigation/rootNavigation';
-import { unspoken } from '@/platform/accessible';
+import { unspoken } from '@/platform/access/accessible';
 import { POWER_UPS } from '@/questions/powerups/powerUps';
 import { usePowerupCounts } from '@/questions/powerups/usePowerupCounts';
 import { powerupKinds } from '@/store/rewards/powerupCounts';

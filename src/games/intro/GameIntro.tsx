@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import { useClosePage } from '@/navigation/useClosePage';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/access/announce';
 import { Page } from '@/ui/page/Page';
 import { GameBackdrop } from '../kit/GameBackdrop';
 import { BarButton, GameBar } from '../kit/GameBar';

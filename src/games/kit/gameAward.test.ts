@@ -5,7 +5,7 @@ import { LocalExperienceService } from '@/store/progress/LocalExperienceService'
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { awardGameXP, type PlayedGame } from './gameAward';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 const answers = (...difficulties: number[]): QuestionResult[] =>
   difficulties.map((difficulty, id) => ({ id, difficulty: Math.abs(difficulty), isCorrect: difficulty > 0 }));

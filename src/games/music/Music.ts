@@ -1,5 +1,5 @@
-import { currentAppState, onAppStateChange } from '@/platform/appState';
-import { loadMusic } from '@/platform/musicEngine';
+import { currentAppState, onAppStateChange } from '@/platform/device/appState';
+import { loadMusic } from '@/platform/media/musicEngine';
 import { settings } from '@/platform/settings';
 import { LocalMediaPreferencesService } from '@/store/user/LocalMediaPreferencesService';
 import { createGameMusic } from './gameMusic';

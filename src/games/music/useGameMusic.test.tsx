@@ -5,7 +5,7 @@ import { useGameMusic } from './useGameMusic';
 
 const mockHeard = new Set<string>();
 
-jest.mock('@/platform/musicEngine', () => ({
+jest.mock('@/platform/media/musicEngine', () => ({
   loadMusic: async (address: string) => {
     const silence = () => mockHeard.delete(address);
     return {

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { Music, type MusicTrack } from './Music';
 
 /** Plays a game's track while its screen is in front. Answers how to end the music for good, before the game ends. */

@@ -1,5 +1,5 @@
 import type { GameDifficulty } from '@/navigation/routes';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const storageKey = '@difficulty_pref';
 

@@ -2,7 +2,7 @@ import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
 import { type Choices, settle } from './gameSetup';
 import { LocalDifficultyService } from './LocalDifficultyService';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 beforeEach(() => localStorage.clear());
 

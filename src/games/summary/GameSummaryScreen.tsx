@@ -4,7 +4,7 @@ import { i18n, t } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/keys';
 import { pushRoot } from '@/navigation/rootNavigation';
 import type { GameResult, RootRoutes } from '@/navigation/routes';
-import { announceLater } from '@/platform/announceLater';
+import { announceLater } from '@/platform/access/announceLater';
 import { SummaryPage } from '@/questions/summary/SummaryPage';
 import { FinalXPAnimation } from '@/questions/summary/steps/FinalXPAnimation';
 import { GameFeedbackView } from '@/questions/summary/steps/GameFeedbackView';

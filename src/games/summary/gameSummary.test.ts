@@ -6,7 +6,7 @@ import type { LocalShowcaseItem } from '@/store/rewards/LocalShowcasesService';
 import { awardGameXP, type PlayedGame } from '../kit/gameAward';
 import { deriveEarned, stepsOf, type Won } from './gameSummary';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 beforeEach(() => localStorage.clear());
 

@@ -1,9 +1,9 @@
 import { processImageUrl } from '@/api/mediaUrls';
+import { ShowcasesService } from '@/content/clients/ShowcasesService';
 import { patience } from '@/content/loader';
-import { ShowcasesService } from '@/content/ShowcasesService';
 import type { GameResult } from '@/navigation/routes';
 import { wait } from '@/platform/clock';
-import { preloadImage } from '@/platform/preload';
+import { preloadImage } from '@/platform/device/preload';
 import { random } from '@/platform/random';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';

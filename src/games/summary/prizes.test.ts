@@ -6,8 +6,8 @@ import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
 import { LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
 import { openSummary } from './openSummary';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
-jest.mock('@/platform/preload');
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/device/preload');
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,4 +1,4 @@
-import type { PickedItem } from '@/content/ShowcasesService';
+import type { PickedItem } from '@/content/clients/ShowcasesService';
 import type { Random } from '@/platform/ports';
 import type { LocalShowcaseItem, LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
 

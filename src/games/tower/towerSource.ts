@@ -1,5 +1,5 @@
-import { CategoriesService } from '@/content/CategoriesService';
-import { QuestionsService } from '@/content/QuestionsService';
+import { CategoriesService } from '@/content/clients/CategoriesService';
+import { QuestionsService } from '@/content/clients/QuestionsService';
 import type { GameSetup } from '@/navigation/routes';
 import { random } from '@/platform/random';
 import { makeAuthenticatedRequest } from '@/session/authenticatedRequest';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { useObservable } from '@/lib/observable';
-import { preloadImage, preloadPicture } from '@/platform/preload';
+import { preloadImage, preloadPicture } from '@/platform/device/preload';
 import { random } from '@/platform/random';
 import { playMoment } from '@/questions/asking/playMoment';
 import { usePowerUps } from '@/questions/powerups/usePowerUps';

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withOpacity } from '@/lib/colours';
-import { unspoken } from '@/platform/accessible';
-import { announce } from '@/platform/announce';
+import { unspoken } from '@/platform/access/accessible';
+import { announce } from '@/platform/access/announce';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { lostColour, wonColour } from './timeLook';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useObservable } from '@/lib/observable';
-import { preloadImage } from '@/platform/preload';
+import { preloadImage } from '@/platform/device/preload';
 import { random } from '@/platform/random';
 import { playMoment } from '@/questions/asking/playMoment';
 import { questionsFor } from '../endless/gameQuestions';

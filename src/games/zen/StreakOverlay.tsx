@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { unspoken } from '@/platform/accessible';
+import { unspoken } from '@/platform/access/accessible';
 import { useDeviceType } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';

@@ -1,4 +1,4 @@
-import type { Identity, IdentityUser } from '../identity';
+import type { Identity, IdentityUser } from '../identity/identity';
 
 let user: IdentityUser | null = null;
 const listeners = new Set<(user: IdentityUser | null) => void>();

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { unspoken } from '@/platform/accessible';
+import { unspoken } from '@/platform/access/accessible';
 import { random } from '@/platform/random';
 import type { CurrentStreak } from '@/store/progress/streak';
 import { size } from '@/ui/look/device';

@@ -6,7 +6,7 @@ import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { deriveSummary } from '../summary/article/articleSummary';
 import { awardAnswers } from './award';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 beforeEach(() => {
   localStorage.clear();

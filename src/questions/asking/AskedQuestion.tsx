@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { accessible } from '@/platform/accessible';
-import { announce } from '@/platform/announce';
+import { accessible } from '@/platform/access/accessible';
+import { announce } from '@/platform/access/announce';
 import { isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';

@@ -4,7 +4,7 @@ import { ReportsService } from './ReportsService';
 import { reasonsFor, toggled } from './reasons';
 import { useReports } from './useReports';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/session/authenticatedRequest', () => ({
   makeAuthenticatedRequest: (request: () => unknown) => request(),
 }));

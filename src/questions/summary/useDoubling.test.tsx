@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { useDoubling } from './useDoubling';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const stored = () => LocalExperienceService.getCurrentExperience();

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { resetRoot } from '@/navigation/rootNavigation';
 import type { TabName } from '@/navigation/routes';
 import { useHold } from '@/navigation/useHold';
-import { keepAwake } from '@/platform/keepAwake';
+import { keepAwake } from '@/platform/device/keepAwake';
 import { showLevelToast } from '@/ui/feedback/toast';
 
 /**

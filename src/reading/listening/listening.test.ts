@@ -1,10 +1,10 @@
-import { playAudio } from '@/platform/narration';
+import { playAudio } from '@/platform/media/narration';
 import type { PlaybackState } from '@/platform/ports';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { createListening } from './listening';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
-jest.mock('@/platform/narration', () => ({ playAudio: jest.fn() }));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/media/narration', () => ({ playAudio: jest.fn() }));
 
 const narration = { url: 'https://example.test/owls.mp3', title: 'Owls', artist: 'Us' };
 const player = {

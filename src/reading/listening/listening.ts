@@ -1,6 +1,6 @@
 import { createObservable } from '@/lib/observable';
 import { after, type Cancel } from '@/platform/clock';
-import { playAudio } from '@/platform/narration';
+import { playAudio } from '@/platform/media/narration';
 import type { Narration, NativeAudioPlayer, PlaybackState } from '@/platform/ports';
 import { ArticleVisit } from '../visit/ArticleVisit';
 import { isHalfPlayed } from '../visit/media';

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { serif } from '@/platform/serif';
+import { serif } from '@/platform/device/serif';
 import { size } from '@/ui/look/device';
 
 /** Between the text and the edges of a page that is narrower than a line may be. */

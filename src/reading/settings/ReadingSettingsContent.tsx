@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { serif } from '@/platform/serif';
+import { serif } from '@/platform/device/serif';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';

@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { isRecord } from '@/store/documents/document';
 import { getThemeMode, type ThemeMode } from '@/ui/look/themeMode';
 

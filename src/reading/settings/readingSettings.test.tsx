@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, type RefObject, useState } from 'react';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { ThemeScope } from '@/ui/look/ThemeScope';
 import { setThemeMode } from '@/ui/look/themeMode';
 import type { SheetHandle } from '@/ui/sheet/Sheet';

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { unspoken } from '@/platform/accessible';
+import { unspoken } from '@/platform/access/accessible';
 import { after } from '@/platform/clock';
-import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
+import { EmbeddedVideo } from '@/platform/media/EmbeddedVideo';
 import type { EmbeddedVideoProps, VideoState } from '@/platform/ports';
 import { AppColors } from '@/ui/look/palette';
 

@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { wipeDevice } from '@/store/documents/wipeDevice';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
@@ -8,7 +8,7 @@ import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { ArticleVisit } from './ArticleVisit';
 import { isHalfPlayed, isTextRead, type Medium } from './media';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 const today = '2026-03-07';
 

@@ -2,7 +2,7 @@ import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
 import { articlePoints } from '@/lib/xp';
 import type { RootRoutes } from '@/navigation/routes';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { wipeCount } from '@/store/documents/wipeDevice';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { createCompletion } from './completion';

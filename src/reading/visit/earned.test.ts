@@ -6,7 +6,7 @@ import { LocalExperienceService } from '@/store/progress/LocalExperienceService'
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { createCompletion } from './completion';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 beforeEach(() => {
   localStorage.clear();

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { currentAppState, onAppStateChange } from '@/platform/appState';
+import { currentAppState, onAppStateChange } from '@/platform/device/appState';
 import type { ArticleVisit } from './ArticleVisit';
 
 /**

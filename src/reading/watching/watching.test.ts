@@ -2,7 +2,7 @@ import type { VideoState } from '@/platform/ports';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { createWatching } from './watching';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-03-07T12:00:00') });

@@ -1,6 +1,6 @@
 import { createLock, type Lock } from '@/lib/fifoLock';
 import { wait } from '@/platform/clock';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { onBehalfOfPresentUser } from './upload';
 
 interface DocumentRules<Data> {

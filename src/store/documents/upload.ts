@@ -1,5 +1,5 @@
 import { after } from '@/platform/clock';
-import { identity } from '@/platform/identity';
+import { identity } from '@/platform/identity/identity';
 
 /** The last argument of a store's writes. */
 export interface WriteOptions {

@@ -1,11 +1,11 @@
-import { identity } from '@/platform/identity';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { identity } from '@/platform/identity/identity';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { LocalExperienceService } from '../progress/LocalExperienceService';
 import { LocalIdentityService } from '../user/LocalIdentityService';
 import { finishOwedWipe, leaveDevice, wipeDevice } from './wipeDevice';
 
-jest.mock('@/platform/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,6 +1,6 @@
 import { wait } from '@/platform/clock';
-import { identity } from '@/platform/identity';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { identity } from '@/platform/identity/identity';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { LocalStreakService } from '../progress/LocalStreakService';
 import { HomeSearchIndex } from '../reading/HomeSearchIndex';
 import { longestLockWait, withAllStoresLocked } from './document';

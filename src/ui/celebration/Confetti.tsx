@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { unspoken } from '@/platform/accessible';
+import { unspoken } from '@/platform/access/accessible';
+import { prefersReducedMotion } from '@/platform/access/reducedMotion';
 import { random } from '@/platform/random';
-import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { useDeviceType } from '../look/device';
 import { AppColors } from '../look/palette';
 import { type Timeline, useTimeline } from '../motion/timeline';

@@ -1,5 +1,5 @@
-import { currentAppState, onAppStateChange } from '@/platform/appState';
-import { loadEffect } from '@/platform/effectPlayer';
+import { currentAppState, onAppStateChange } from '@/platform/device/appState';
+import { loadEffect } from '@/platform/media/effectPlayer';
 import { random } from '@/platform/random';
 import { LocalMediaPreferencesService } from '@/store/user/LocalMediaPreferencesService';
 import { createSoundEffects } from './soundEffects';

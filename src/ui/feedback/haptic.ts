@@ -1,4 +1,4 @@
-import { haptics } from '@/platform/haptics';
+import { haptics } from '@/platform/access/haptics';
 import type { HapticPattern } from '@/platform/ports';
 import { LocalMediaPreferencesService } from '@/store/user/LocalMediaPreferencesService';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import Toast, { type ToastShowParams } from 'react-native-toast-message';
 import { createObservable } from '@/lib/observable';
 import { rootNavigation } from '@/navigation/rootNavigation';
-import { announce } from '@/platform/announce';
-import { prefersReducedMotion } from '@/platform/reducedMotion';
+import { announce } from '@/platform/access/announce';
+import { prefersReducedMotion } from '@/platform/access/reducedMotion';
 
 interface ToastTexts {
   title: string;

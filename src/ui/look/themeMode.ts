@@ -1,6 +1,6 @@
 import { useContext, useSyncExternalStore } from 'react';
 import { Appearance } from 'react-native';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { ThemeScopeContext } from './ThemeScope';
 
 export type ThemeMode = 'light' | 'dark' | 'system';

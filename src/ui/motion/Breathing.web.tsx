@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { prefersReducedMotion } from '@/platform/reducedMotion';
+import { prefersReducedMotion } from '@/platform/access/reducedMotion';
 import type { BreathingProps } from './breath';
 
 /** Grows a little and shrinks again, for as long as it is there. */

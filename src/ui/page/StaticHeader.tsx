@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n/i18n';
 import { withOpacity } from '@/lib/colours';
 import { withoutMarkup } from '@/lib/markup';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { size } from '../look/device';
 import { Icon, type IconName } from '../pictures/Icon';
 import { MarkupText } from '../text/MarkupText';

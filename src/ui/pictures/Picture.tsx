@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { unspoken } from '@/platform/accessible';
+import { unspoken } from '@/platform/access/accessible';
 
 interface PictureProps {
   /** Of a list of pictures like `ui/pictures/pictures.ts`; each feature has its own. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { isValidImageUrl, processImageUrl } from '@/api/mediaUrls';
-import { unspoken } from '@/platform/accessible';
+import { unspoken } from '@/platform/access/accessible';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon } from './Icon';
 import { LoadedImage } from './LoadedImage';

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import type { Spoken } from '@/platform/ports';
 import { size } from '../look/device';
 import { Icon, type IconName } from '../pictures/Icon';

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { retryByUser } from '@/session/AnonymousGate';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon } from '../pictures/Icon';

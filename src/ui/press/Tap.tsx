@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import type { Spoken } from '@/platform/ports';
 import { type HapticKind, haptic } from '../feedback/haptic';
 import { usePressGuard } from './usePressGuard';

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { useHold } from '@/navigation/useHold';
-import { unreachable } from '@/platform/accessible';
+import { unreachable } from '@/platform/access/accessible';
 import { useCover } from './Coverable';
 
 interface OverlayProps {

@@ -1,5 +1,5 @@
 import { Text, type TextProps } from 'react-native';
-import { accessible } from '@/platform/accessible';
+import { accessible } from '@/platform/access/accessible';
 import { size } from '../look/device';
 import { themedStyles, useTheme } from '../look/theme';
 import { titleGrowth } from './textGrowth';

@@ -1,8 +1,8 @@
 import { Animated, StyleSheet } from 'react-native';
 import { t } from '@/i18n/i18n';
 import type { Notice } from '@/navigation/routes';
+import { urls } from '@/platform/outside/urls';
 import { settings } from '@/platform/settings';
-import { urls } from '@/platform/urls';
 import { size } from '@/ui/look/device';
 import { useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';

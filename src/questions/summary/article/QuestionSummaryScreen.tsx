@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/keys';
 import { articlePoints } from '@/lib/xp';
 import { pushRoot } from '@/navigation/rootNavigation';
 import type { QuestionSummaryParams, RootRoutes } from '@/navigation/routes';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/access/announce';
 import { SummaryPage } from '../SummaryPage';
 import { FinalXPAnimation } from '../steps/FinalXPAnimation';
 import { GameFeedbackView } from '../steps/GameFeedbackView';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/access/announce';
 import { RollingNumber } from '@/ui/celebration/RollingNumber';
 import { Sparks } from '@/ui/celebration/Sparks';
 import { haptic } from '@/ui/feedback/haptic';

@@ -1,0 +1,83 @@
+import type { KeyboardEvent } from 'react';
+import type { Role } from 'react-native';
+import type { Spoken } from '../ports';
+
+const roles: Partial<Record<NonNullable<Spoken['role']>, Role>> = {
+  header: 'heading',
+  image: 'img',
+  search: 'searchbox',
+};
+const hintIds = new Map<string, string>();
+
+/** Browsers describe an element by pointing at another one, so every hint gets a hidden element of its own. */
+function hintId(hint: string): string {
+  const known = hintIds.get(hint);
+  if (known && document.getElementById(known)) return known;
+  const element = document.createElement('span');
+  element.id = `hint-${hintIds.size + 1}`;
+  element.hidden = true;
+  element.textContent = hint;
+  document.body.append(element);
+  hintIds.set(hint, element.id);
+  return element.id;
+}
+
+/** Browsers have a word of their own for what is chosen among each kind of thing. */
+function chosenName(role: Spoken['role']) {
+  if (role === 'radio' || role === 'switch' || role === 'checkbox') return 'aria-checked';
+  return role === 'button' ? 'aria-pressed' : 'aria-selected';
+}
+
+export function accessible({
+  role,
+  level,
+  label,
+  hint,
+  value,
+  live,
+  disabled,
+  busy,
+  expanded,
+  selected,
+}: Spoken) {
+  return {
+    // A browser ignores the name of something that is nothing in particular.
+    role: role ? (roles[role] ?? (role as Role)) : label ? ('group' as const) : undefined,
+    'aria-label': label,
+    'aria-describedby': hint ? hintId(hint) : undefined,
+    'aria-disabled': disabled || undefined,
+    'aria-busy': busy || undefined,
+    'aria-expanded': expanded,
+    [chosenName(role)]: selected,
+    ...(role === 'header' && { 'aria-level': level ?? 2 }),
+    'aria-live': live,
+    'aria-valuemin': value?.min,
+    'aria-valuemax': value?.max,
+    'aria-valuenow': value?.now,
+    'aria-valuetext': value?.text,
+  };
+}
+
+export const unspoken = { 'aria-hidden': true } as const;
+
+export const unreachable = { inert: true } as const;
+
+const stepsOfKey: Record<string, number> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  Home: -Infinity,
+  End: Infinity,
+};
+
+export const adjustable = (moveBy: (steps: number) => void) => ({
+  tabIndex: 0 as const,
+  onKeyDown(event: KeyboardEvent) {
+    const steps = stepsOfKey[event.key];
+    if (steps === undefined) return;
+    // Or the page would scroll too.
+    event.preventDefault();
+    moveBy(steps);
+  },
+});

@@ -1,0 +1,24 @@
+import { after, type Cancel } from '../clock';
+
+let region: HTMLElement | undefined;
+let cancelLast: Cancel = () => {};
+
+function liveRegion(): HTMLElement {
+  if (region?.isConnected) return region;
+  region = document.createElement('div');
+  region.setAttribute('role', 'status');
+  region.setAttribute('aria-live', 'polite');
+  region.style.cssText = 'position:fixed;top:0;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+  document.body.append(region);
+  return region;
+}
+
+export function announce(text: string) {
+  const target = liveRegion();
+  // Screen readers speak a change: the same text twice in a row needs an empty moment between.
+  target.textContent = '';
+  cancelLast();
+  cancelLast = after(50, () => {
+    target.textContent = text;
+  });
+}

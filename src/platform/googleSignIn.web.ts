@@ -1,5 +1,0 @@
-import { noteOnDevice } from './deviceLog';
-
-export function configureGoogleSignIn(webClientId: string) {
-  noteOnDevice('configureGoogleSignIn', webClientId);
-}

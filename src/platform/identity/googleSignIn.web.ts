@@ -1,0 +1,5 @@
+import { noteOnDevice } from '../deviceLog';
+
+export function configureGoogleSignIn(webClientId: string) {
+  noteOnDevice('configureGoogleSignIn', webClientId);
+}

@@ -1,8 +1,0 @@
-import type { KeyValueStore } from './ports';
-
-export const keyValueStore: KeyValueStore = {
-  get: async (key) => localStorage.getItem(key),
-  set: async (key, value) => localStorage.setItem(key, value),
-  remove: async (key) => localStorage.removeItem(key),
-  clear: async () => localStorage.clear(),
-};

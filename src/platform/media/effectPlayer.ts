@@ -1,0 +1,31 @@
+import { createAudioPlayer } from 'expo-audio';
+import type { LoadEffect } from '../ports';
+import { setAudioMode, updateInterval } from './audioMode';
+
+export const loadEffect: LoadEffect = async (source) => {
+  await setAudioMode();
+  const player = createAudioPlayer(source, { updateInterval });
+  let onEnd: ((succeeded: boolean) => void) | undefined;
+  player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
+    if (didJustFinish || error) onEnd?.(!error);
+  });
+  return {
+    play({ volume, rate, loop }, ended) {
+      onEnd = ended;
+      player.volume = volume;
+      player.loop = loop;
+      player.setPlaybackRate(rate);
+      // Nothing waits for the rewinding: a stop in between would come too early and the sound start after it.
+      player.seekTo(0).catch(() => ended(false));
+      player.play();
+    },
+    stop() {
+      onEnd = undefined;
+      player.pause();
+    },
+    release() {
+      player.remove();
+      player.release();
+    },
+  };
+};

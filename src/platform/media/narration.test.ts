@@ -1,0 +1,87 @@
+import { type AudioStatus, setAudioModeAsync } from 'expo-audio';
+import type { PlaybackState } from '../ports';
+
+const mockPlayer = {
+  play: jest.fn(),
+  pause: jest.fn(),
+  replace: jest.fn(),
+  seekTo: jest.fn(async () => {}),
+  setPlaybackRate: jest.fn(),
+  setActiveForLockScreen: jest.fn(),
+  addListener: jest.fn(),
+  remove: jest.fn(),
+  release: jest.fn(),
+};
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => mockPlayer,
+  setAudioModeAsync: jest.fn(async () => {}),
+}));
+
+// By its whole name, or the browser's twin would come.
+const { playAudio } = jest.requireActual<typeof import('./narration')>('./narration.ts');
+
+const url = 'https://example.test/owls.mp3';
+
+/** The phone's own player, which tells what the test wants. */
+async function start(startAt = 0) {
+  const states: PlaybackState[] = [];
+  const narration = await playAudio({ url, title: 'Owls', artist: 'Us' }, startAt, (state) =>
+    states.push(state),
+  );
+  const follow = mockPlayer.addListener.mock.calls.at(-1)?.[1];
+  const usual = {
+    playing: true,
+    isBuffering: false,
+    currentTime: 0,
+    duration: 60,
+    didJustFinish: false,
+    error: null,
+  };
+  const tell = (status: Partial<AudioStatus>) => follow({ ...usual, ...status });
+  return { narration, tell, now: () => states.at(-1) };
+}
+
+test('other apps are silent while it plays, and the lock screen shows what is heard', async () => {
+  const { narration } = await start(42);
+  expect(setAudioModeAsync).toHaveBeenLastCalledWith(
+    expect.objectContaining({ interruptionMode: 'doNotMix' }),
+  );
+  expect(mockPlayer.seekTo).toHaveBeenCalledWith(42);
+  const shown = { title: 'Owls', artist: 'Us' };
+  expect(mockPlayer.setActiveForLockScreen).toHaveBeenCalledWith(true, shown, expect.anything());
+  narration.stop();
+  expect(mockPlayer.setActiveForLockScreen).toHaveBeenLastCalledWith(false);
+  expect(setAudioModeAsync).toHaveBeenLastCalledWith(
+    expect.objectContaining({ interruptionMode: 'mixWithOthers' }),
+  );
+});
+
+test('a network that is too slow is a wait, a pause on the lock screen is a pause', async () => {
+  const { tell, now } = await start();
+  tell({ playing: false, isBuffering: true });
+  expect(now()).toMatchObject({ isPlaying: true, isWaiting: true });
+  tell({});
+  expect(now()).toMatchObject({ isPlaying: true, isWaiting: false });
+  tell({ playing: false });
+  expect(now()).toMatchObject({ isPlaying: false, isWaiting: false });
+});
+
+test('after its end it stands at the start', async () => {
+  const { tell, now } = await start();
+  tell({ currentTime: 60, didJustFinish: true, playing: false });
+  expect(now()).toMatchObject({ isPlaying: false, position: 0 });
+  expect(mockPlayer.pause).toHaveBeenCalled();
+  expect(mockPlayer.seekTo).toHaveBeenCalledWith(0);
+});
+
+test('what did not load is silent until it is asked for again, and goes on in its place', async () => {
+  const { narration, tell, now } = await start();
+  tell({ currentTime: 30 });
+  tell({ error: 'Source error', playing: false });
+  tell({ playing: false, currentTime: 0 });
+  expect(now()).toMatchObject({ isPlaying: false, hasFailed: true, position: 30 });
+  narration.resume();
+  expect(mockPlayer.replace).toHaveBeenCalledWith(url);
+  expect(mockPlayer.seekTo).toHaveBeenCalledWith(30);
+  expect(now()).toMatchObject({ isPlaying: true, isWaiting: true, hasFailed: false });
+});

@@ -1,0 +1,65 @@
+import { type AudioStatus, createAudioPlayer } from 'expo-audio';
+import type { PlayAudio, PlaybackState } from '../ports';
+import { playAlone } from './audioMode';
+
+export const playAudio: PlayAudio = async ({ url, ...shown }, startAt, onChange) => {
+  const playWithOthers = await playAlone();
+  const player = createAudioPlayer(url, { updateInterval: 500 });
+  let state: PlaybackState = {
+    isPlaying: true,
+    isWaiting: true,
+    hasFailed: false,
+    position: startAt,
+    duration: 0,
+  };
+
+  function change(next: Partial<PlaybackState>) {
+    state = { ...state, ...next };
+    onChange(state);
+  }
+
+  const seekTo = (seconds: number) => void player.seekTo(seconds).catch(() => {});
+
+  function follow({ playing, isBuffering, currentTime, duration, didJustFinish, error }: AudioStatus) {
+    if (error) {
+      change({ isPlaying: false, isWaiting: false, hasFailed: true });
+    } else if (didJustFinish) {
+      // Or the next play would find nothing left. A player that isn't paused would begin again by itself.
+      player.pause();
+      seekTo(0);
+      change({ isPlaying: false, isWaiting: false, position: 0 });
+    } else if (!state.hasFailed) {
+      const isPlaying = isBuffering ? state.isPlaying : playing;
+      change({ isPlaying, isWaiting: isBuffering, position: currentTime, duration });
+    }
+  }
+
+  if (startAt > 0) seekTo(startAt);
+  player.play();
+  player.addListener('playbackStatusUpdate', follow);
+  player.setActiveForLockScreen(true, shown, { showSeekBackward: true, showSeekForward: true });
+
+  return {
+    resume() {
+      if (state.hasFailed) {
+        player.replace(url);
+        seekTo(state.position);
+      }
+      player.play();
+      change({ isPlaying: true, isWaiting: state.isWaiting || state.hasFailed, hasFailed: false });
+    },
+    pause() {
+      player.pause();
+      change({ isPlaying: false });
+    },
+    seekTo,
+    setRate: (rate) => player.setPlaybackRate(rate),
+    stop() {
+      player.pause();
+      player.setActiveForLockScreen(false);
+      player.remove();
+      player.release();
+      playWithOthers();
+    },
+  };
+};

@@ -1,0 +1,53 @@
+import * as Service from 'expo-notifications';
+import { currentAppState, onAppStateChange } from '../device/appState';
+import type { Notifications, PressedNotification } from '../ports';
+
+const read = ({ notification }: Service.NotificationResponse): PressedNotification => ({
+  id: notification.request.identifier,
+  data: notification.request.content.data ?? {},
+});
+
+const accent = '#6B46C1';
+
+const longestPause = 1_000;
+let pausedAt = Number.NEGATIVE_INFINITY;
+onAppStateChange((state) => {
+  if (state !== 'active') pausedAt = Date.now();
+});
+
+/** The press itself takes the app from the front for a moment. */
+const isInFront = () => currentAppState() === 'active' || Date.now() - pausedAt < longestPause;
+
+const onPressed = (isWanted: () => boolean) => (listener: (pressed: PressedNotification) => void) => {
+  const subscription = Service.addNotificationResponseReceivedListener((response) => {
+    const isPress = response.actionIdentifier === Service.DEFAULT_ACTION_IDENTIFIER;
+    if (isPress && isWanted()) listener(read(response));
+  });
+  return () => subscription.remove();
+};
+
+export const notifications: Notifications = {
+  prepareChannel: async ({ id, name }) => {
+    await Service.setNotificationChannelAsync(id, {
+      name,
+      importance: Service.AndroidImportance.HIGH,
+      lockscreenVisibility: Service.AndroidNotificationVisibility.PUBLIC,
+      sound: 'default',
+    });
+  },
+  show: async ({ id, isCasual, ...content }, channel) => {
+    const { DEFAULT, HIGH } = Service.AndroidNotificationPriority;
+    await Service.scheduleNotificationAsync({
+      identifier: id,
+      content: { ...content, color: accent, sound: 'default', priority: isCasual ? DEFAULT : HIGH },
+      trigger: { channelId: channel.id },
+    });
+  },
+  onPressedInForeground: onPressed(isInFront),
+  onPressedInBackground: onPressed(() => !isInFront()),
+  launchedBy: async () => {
+    const response = Service.getLastNotificationResponse();
+    return response && read(response);
+  },
+  cancel: (id) => Service.dismissNotificationAsync(id),
+};

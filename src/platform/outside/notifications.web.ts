@@ -1,0 +1,33 @@
+import { noteOnDevice } from '../deviceLog';
+import type { Notifications, PressedNotification } from '../ports';
+import { isProduction } from '../settings';
+
+type Listener = (pressed: PressedNotification) => void;
+
+const foreground = new Set<Listener>();
+const background = new Set<Listener>();
+
+declare global {
+  /** Presses a notification the way a user of a phone would; for tests and for trying things out. */
+  var pressNotification: ((pressed: PressedNotification, whileAway?: boolean) => void) | undefined;
+}
+
+if (!isProduction) {
+  globalThis.pressNotification = (pressed, whileAway = false) => {
+    for (const listener of whileAway ? background : foreground) listener(pressed);
+  };
+}
+
+const register = (listeners: Set<Listener>) => (listener: Listener) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+export const notifications: Notifications = {
+  prepareChannel: async (channel) => noteOnDevice('notificationChannel', channel),
+  show: async (notification, { id }) => noteOnDevice('notification', { ...notification, channel: id }),
+  onPressedInForeground: register(foreground),
+  onPressedInBackground: register(background),
+  launchedBy: async () => null,
+  cancel: async (id) => noteOnDevice('cancelNotification', id),
+};

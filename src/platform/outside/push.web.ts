@@ -1,0 +1,28 @@
+import { wait } from '../clock';
+import type { Push, PushMessage } from '../ports';
+import { isProduction, settings } from '../settings';
+
+const listeners = new Set<(message: PushMessage) => void>();
+let source: EventSource | undefined;
+
+/** The development backend plays the push service; a production page has none. */
+export const push: Push = {
+  isPermitted: async () => !isProduction,
+  subscribe: async (topics) => {
+    // Messages can wait until the first screen is there.
+    await wait(1000);
+    source?.close();
+    source = new EventSource(
+      `${settings.apiBaseUrl}/dev/push?topics=${topics.map(encodeURIComponent).join(',')}`,
+    );
+    source.onmessage = (event) => {
+      const { data } = JSON.parse(event.data);
+      for (const listener of listeners) listener(data);
+    };
+  },
+  onForegroundMessage: (listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+  handleInBackground: () => {},
+};

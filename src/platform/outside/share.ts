@@ -1,0 +1,7 @@
+import { Share } from 'react-native';
+import type { SharedText } from '../ports';
+
+/** Offers a text to the other apps of the phone. */
+export const share = async (text: SharedText) => {
+  await Share.share(text);
+};

@@ -1,0 +1,10 @@
+import * as StoreReview from 'expo-store-review';
+import type { StoreReviewPort } from '../ports';
+
+export const storeReview: StoreReviewPort = {
+  isAvailable: () => StoreReview.isAvailableAsync(),
+  request: async () => {
+    await StoreReview.requestReview();
+    return true;
+  },
+};

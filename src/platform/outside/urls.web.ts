@@ -1,0 +1,30 @@
+import { noteOnDevice } from '../deviceLog';
+import type { Urls } from '../ports';
+import { isProduction, settings } from '../settings';
+import { ownLink } from './ownLinks';
+
+const listeners = new Set<(url: string) => void>();
+
+declare global {
+  /** Opens an address the way the system would; for tests and for trying links out. */
+  var openUrl: ((url: string) => void) | undefined;
+}
+
+const deliver = (url: string) => {
+  for (const listener of listeners) listener(url);
+};
+
+if (!isProduction) globalThis.openUrl = deliver;
+
+export const urls: Urls = {
+  open: async (url) => {
+    noteOnDevice('openUrl', url);
+    if (ownLink.test(url)) deliver(url);
+    else window.open(url, '_blank', 'noopener');
+  },
+  launchUrl: async () => `https://${settings.webDomain}${location.pathname}${location.search}`,
+  onOpened: (listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};

@@ -1,9 +1,0 @@
-import { noteOnDevice } from './deviceLog';
-import type { SharedText } from './ports';
-
-/** Where the browser shares nothing, the text goes to the clipboard. */
-export async function share({ title, message }: SharedText) {
-  noteOnDevice('share', { title, message });
-  if (navigator.share) await navigator.share({ title, text: message });
-  else await navigator.clipboard.writeText(message);
-}

@@ -1,7 +1,0 @@
-import type { StoreReviewPort } from './ports';
-
-/** A browser has no store to review in: callers open the store page instead. */
-export const storeReview: StoreReviewPort = {
-  isAvailable: async () => false,
-  request: async () => false,
-};
