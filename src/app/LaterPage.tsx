@@ -7,8 +7,9 @@ type Pages = Partial<Record<string, ComponentType>>;
 
 let pages: Pages | undefined;
 let loading: Promise<Pages> | undefined;
+let hasFailed = false;
 
-/** Everything behind the first screen. What did not arrive is asked for again by the next call. */
+/** Everything behind the first screen. A failure stays until `askForPagesAgain`: React asks more than once for it. */
 function loadPages(): Promise<Pages> {
   loading ??= import('./pages').then(
     (loaded) => {
@@ -16,18 +17,21 @@ function loadPages(): Promise<Pages> {
       return loaded;
     },
     (error) => {
-      // Not at once: a page that waits asks again for the same promise, to learn that it failed.
-      after(1000, () => {
-        loading = undefined;
-      });
+      hasFailed = true;
       throw error;
     },
   );
   return loading;
 }
 
-/** Once the first screen stands there is time to fetch the other ones. */
-export const fetchPagesSoon = (): Cancel => after(500, () => void loadPages().catch(() => {}));
+/** For whoever retries a page: its code may not have arrived. */
+export function askForPagesAgain() {
+  if (hasFailed) loading = undefined;
+  hasFailed = false;
+}
+
+/** Once the first screen stands there is time to fetch the other ones. If they don't come, the first page asks anew. */
+export const fetchPagesSoon = (): Cancel => after(500, () => void loadPages().catch(askForPagesAgain));
 
 /** The page of its route out of the second half of the app. Once that is here every page opens at once. */
 export function LaterPage() {

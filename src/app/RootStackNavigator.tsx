@@ -5,6 +5,7 @@ import type { RootRoutes } from '@/navigation/routes';
 import { ErrorBoundary } from '@/ui/page/ErrorBoundary';
 import { MessageView } from '@/ui/page/MessageView';
 import { Page } from '@/ui/page/Page';
+import { askForPagesAgain } from './LaterPage';
 import { routeTable } from './routeTable';
 import type { FirstRoute } from './start/firstRoute';
 import { LoadingScreen } from './start/LoadingScreen';
@@ -35,6 +36,7 @@ export function RootStackNavigator({ initialRoute }: { initialRoute: FirstRoute 
 /** A page that breaks, or whose code doesn't arrive, can be closed and tried again. */
 const Safe = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary
+    onRetry={askForPagesAgain}
     fallback={(retry) => (
       <Page title="">
         <MessageView icon="alert-circle-outline" title={t('errors.generic')} action={{ onPress: retry }} />

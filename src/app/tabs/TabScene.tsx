@@ -5,6 +5,7 @@ import { t } from '@/i18n/i18n';
 import { unreachable } from '@/platform/access/accessible';
 import { ErrorBoundary } from '@/ui/page/ErrorBoundary';
 import { MessageView } from '@/ui/page/MessageView';
+import { askForPagesAgain } from '../LaterPage';
 import { LoadingScreen } from '../start/LoadingScreen';
 
 /**
@@ -16,6 +17,7 @@ export function TabScene({ children }: { children: ReactNode }) {
   return (
     <View style={{ flex: 1 }} {...(!isShown && unreachable)}>
       <ErrorBoundary
+        onRetry={askForPagesAgain}
         fallback={(retry) => (
           <MessageView icon="alert-circle-outline" title={t('errors.generic')} action={{ onPress: retry }} />
         )}

@@ -3,6 +3,8 @@ import { Component, type ReactNode } from 'react';
 interface ErrorBoundaryProps {
   /** Drawn in place of children that broke; `retry` draws them anew. */
   fallback: (retry: () => void) => ReactNode;
+  /** Runs before the children are drawn anew. */
+  onRetry?: () => void;
   children: ReactNode;
 }
 
@@ -14,7 +16,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
     return { hasFailed: true };
   }
 
-  retry = () => this.setState({ hasFailed: false });
+  retry = () => {
+    this.props.onRetry?.();
+    this.setState({ hasFailed: false });
+  };
 
   override render() {
     return this.state.hasFailed ? this.props.fallback(this.retry) : this.props.children;
