@@ -18,6 +18,7 @@ import { finishOwedWipe } from '@/store/documents/wipeDevice';
 import { useTheme } from '@/ui/look/theme';
 import { loadThemeMode } from '@/ui/look/themeMode';
 import { InlineNetworkWatcher } from './connection/InlineNetworkWatcher';
+import { followDevelopmentLink } from './links/developmentLink';
 import { RootStackNavigator } from './RootStackNavigator';
 import { AdMobOrchestrator } from './start/AdMobOrchestrator';
 import { AuthGate } from './start/AuthGate';
@@ -76,7 +77,10 @@ function Pages() {
         ref={rootNavigation}
         theme={{ ...base, colors: { ...base.colors, background } }}
         documentTitle={{ formatter: () => 'Quelvar Vede' }}
-        onReady={() => handleNavStateChange(rootNavigation.getRootState())}
+        onReady={() => {
+          handleNavStateChange(rootNavigation.getRootState());
+          void followDevelopmentLink();
+        }}
         onStateChange={handleNavStateChange}
       >
         <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />

@@ -1,0 +1,16 @@
+import { CommonActions } from '@react-navigation/native';
+import { rootNavigation } from '@/navigation/rootNavigation';
+import { urls } from '@/platform/outside/urls';
+import { isProduction } from '@/platform/settings';
+
+const read = (text: string) => (/^\d+$/.test(text) ? Number(text) : text);
+
+/** While developing, `/?open=ProgressScreen&experienceGained=100` opens a page the way another page would. */
+export async function followDevelopmentLink() {
+  const query = (await urls.launchUrl())?.split('?')[1];
+  if (isProduction || !query) return;
+  const { open, ...params } = Object.fromEntries(new URLSearchParams(query));
+  if (!open) return;
+  const given = Object.entries(params).map(([name, text]) => [name, read(text)]);
+  rootNavigation.dispatch(CommonActions.navigate(open, Object.fromEntries(given)));
+}
