@@ -1,3 +1,5 @@
+import '../src/i18n/laterEnglish';
+
 const nothing = () => {};
 
 // What the test's page lacks and the app's libraries expect of a browser.

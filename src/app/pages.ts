@@ -1,3 +1,5 @@
+import '@/i18n/laterEnglish';
+
 // The pages behind the first screen, each under the name of its route. A route without one shows a placeholder.
 export { CategoryScreen } from '@/catalogue/category/CategoryScreen';
 export { SearchScreen as Search } from '@/catalogue/explore/SearchScreen';

@@ -1,4 +1,4 @@
-import { english } from './en/table';
+import { firstEnglish } from './en/first';
 import type { OptionsFor, TextKey, Translated } from './keys';
 
 export type Language = 'en' | 'es';
@@ -10,7 +10,7 @@ export const FALLBACK_LANGUAGE: Language = 'en';
 type Node = string | readonly string[] | { readonly [key: string]: Node };
 type Values = Record<string, string | number>;
 
-const tables: Partial<Record<Language, Node>> = { en: english };
+const tables: Partial<Record<Language, Node>> = { en: firstEnglish };
 const laterTables: Record<Exclude<Language, 'en'>, () => Promise<Node>> = {
   es: async () => (await import('./es/table')).spanish,
 };
@@ -48,6 +48,10 @@ export const i18n = {
   t: translate,
   /** For keys made from data, such as an error identifier of the backend: a missing text gives the key back. */
   textAt: (key: string, values?: Values & { defaultValue?: string }) => String(translateAt(key, values)),
+  /** The pages behind the first screen bring their texts with them. */
+  completeEnglish(whole: Node) {
+    tables.en = whole;
+  },
   /** The second language's table comes when it is first needed; `locale` may name it once this is done. */
   async load(language: Language) {
     if (language !== 'en') tables[language] ??= await laterTables[language]();

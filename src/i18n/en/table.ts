@@ -1,29 +1,8 @@
 import { auth, authBanner } from './account';
-import {
-  allArticles,
-  allCategories,
-  articles,
-  categories,
-  category,
-  collection,
-  collections,
-  explore,
-  filters,
-  home,
-} from './catalogue';
-import { errors, sync } from './errors';
+import { firstEnglish } from './first';
 import { difficulty, gameSummary, games, knowledgeTower, prizes, timeTrial, zenMode } from './games';
 import { league, leagueAuthBanner, leagues, leaguesExplain } from './leagues';
 import { onboarding, registration } from './onboarding';
-import {
-  featureRequest,
-  mediaSettings,
-  notifications,
-  profile,
-  profileModal,
-  rateApp,
-  settings,
-} from './profile';
 import { progress, timeline } from './progress';
 import {
   feedback,
@@ -47,31 +26,12 @@ import {
   roulette,
 } from './rewards';
 import { battleRoyale, duel, friends } from './rivals';
-import { common, media, navigation, noInternet, notFound, notice, spotlight } from './shell';
 import { dailyMissions, streak, streakAnimation } from './streak';
 
 export const english = {
-  navigation,
-  common,
-  media,
-  noInternet,
-  notFound,
-  notice,
-  spotlight,
-  errors,
-  sync,
+  ...firstEnglish,
   onboarding,
   registration,
-  home,
-  explore,
-  categories,
-  allCategories,
-  category,
-  collection,
-  collections,
-  articles,
-  allArticles,
-  filters,
   reading,
   readingSettings,
   bookDetail,
@@ -90,13 +50,6 @@ export const english = {
   dailyMissions,
   progress,
   timeline,
-  profile,
-  profileModal,
-  settings,
-  notifications,
-  featureRequest,
-  rateApp,
-  mediaSettings,
   authBanner,
   auth,
   games,
