@@ -19,6 +19,8 @@ interface PagedRules<Name extends string, Item, Query> {
     signal: AbortSignal,
   ) => Promise<Lists<Name, Item> & { has_more?: boolean }>;
   failure: FailureKey;
+  /** What the list shows until the first answer. */
+  known?: Item[];
 }
 
 const idle = { isLoadingMore: false, refreshing: false };
@@ -31,6 +33,7 @@ export function createPagedLoader<Name extends string, Item extends { id: number
   list,
   request,
   failure,
+  known = [],
 }: PagedRules<Name, Item, Query>) {
   type Data = Lists<Name, Item> & Progress;
   const listOf = (items: Item[]) => ({ [list]: items }) as Lists<Name, Item>;
@@ -38,7 +41,7 @@ export function createPagedLoader<Name extends string, Item extends { id: number
     load,
     refresh: _,
     ...loader
-  } = createLoader<Data>({ ...listOf([]), hasMore: false, ...idle }, failure);
+  } = createLoader<Data>({ ...listOf(known), hasMore: false, ...idle }, failure);
   const change = (progress: Partial<Progress & LoadState>, items?: Item[]) =>
     ({ ...progress, ...(items && listOf(items)) }) as Partial<Data & LoadState>;
   let query: Query | undefined;

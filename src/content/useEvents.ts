@@ -23,6 +23,9 @@ export const eventPageOf = ({ id, title, image, description, mode, startsAt, end
 
 const pageSize = size({ phone: 10, tablet: 20 });
 
+/** Of the last load: who comes back from a game finds the cards in their places, and no game moves under the finger. */
+let known: ActiveEvent[] = [];
+
 /** The events that run or are about to. */
 export function createEvents() {
   const { fetch, load, ...events } = createPagedLoader({
@@ -37,9 +40,11 @@ export function createEvents() {
           endsAt: now + event.ms_to_end,
         }),
       );
+      if (page === 1) known = active;
       return { events: active, has_more: pagination?.has_more };
     },
     failure: 'errors.loadEventsError',
+    known: known.filter(({ endsAt }) => endsAt > Date.now()),
   });
   return { ...events, fetchEvents: ({ limit = pageSize } = {}) => fetch({ limit }) };
 }

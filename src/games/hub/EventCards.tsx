@@ -15,6 +15,7 @@ export function EventCards() {
   const { events, loading, error, fetchEvents } = useEvents();
   const [finishedIds, setFinishedIds] = useState<readonly number[]>([]);
   const [load] = useState(() => fetchEvents);
+  const [wereKnown] = useState(events.length > 0);
   useEffect(() => {
     void load();
   }, [load]);
@@ -22,17 +23,23 @@ export function EventCards() {
   if (error && !loading) return <EventsMissing onRetry={() => fetchEvents()} />;
   const shown = events.filter(({ id }) => !finishedIds.includes(id));
   if (shown.length === 0) return null;
-  return <ArrivingCards events={shown} onFinish={(id) => setFinishedIds((ids) => [...ids, id])} />;
+  return (
+    <Cards
+      events={shown}
+      motion={wereKnown ? inPlace : arriving}
+      onFinish={(id) => setFinishedIds((ids) => [...ids, id])}
+    />
+  );
 }
 
-interface ArrivingCardsProps {
+interface CardsProps {
   events: readonly ActiveEvent[];
+  motion: Timeline<'room' | 'cards'>;
   onFinish: (id: number) => void;
 }
 
-/** They come when the games are there already, and move these down without a jump. */
-function ArrivingCards({ events, onFinish }: ArrivingCardsProps) {
-  const { progress, styles: moving } = useTimeline(arriving);
+function Cards({ events, motion, onFinish }: CardsProps) {
+  const { progress, styles: moving } = useTimeline(motion);
   const marginBottom = progress.room.interpolate({
     inputRange: [0, 1],
     outputRange: [-rowHeight - gap, -shadowRoom],
@@ -78,7 +85,13 @@ const EventsMissing = ({ onRetry }: { onRetry: () => void }) => (
 const shadowRoom = 20;
 const rowHeight = eventCardHeight + shadowRoom;
 
+/** The games are there already, and are moved down without a jump. */
 const arriving: Timeline<'room' | 'cards'> = {
   room: { progress: { from: 0, to: 1, ms: 320 } },
   cards: { opacity: { from: 0, to: 1, at: 140, ms: 260 } },
+};
+
+const inPlace: typeof arriving = {
+  room: { progress: { from: 1, to: 1 } },
+  cards: { opacity: { from: 1, to: 1 } },
 };

@@ -50,7 +50,7 @@ interface StepsProps {
 function Steps({ result, earned, won, exit }: StepsProps) {
   const { mission, lines, multipliers, baseXP, finalXP } = earned;
   const { prizes, powerUp } = won;
-  const { step, end, skip, leave, doubling } = useSummaryWalk(stepsOf(result, won), finalXP, exit);
+  const { step, end, skip, leave, doubling } = useSummaryWalk(stepsOf(result, won, earned), finalXP, exit);
   useEffect(() => {
     const spoken = step && spokenStep(step);
     return spoken && announceLater(i18n.textAt(spoken), 100);

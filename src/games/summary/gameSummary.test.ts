@@ -56,7 +56,7 @@ test.each<[string, number, Partial<PlayedGame>, GameResult, number]>([
 const prize = {} as LocalShowcaseItem;
 
 test.each<[string, GameResult, Won, string]>([
-  ['nothing at all', {}, { prizes: [] }, 'FINAL_XP FEEDBACK'],
+  ['nothing at all', {}, { prizes: [] }, 'FEEDBACK'],
   [
     'only wrong answers, but the first game today',
     { questionResults: wrong, dailyPlayDelta: 1 },
@@ -76,5 +76,6 @@ test.each<[string, GameResult, Won, string]>([
     'QUESTIONS_XP FINAL_XP FEEDBACK',
   ],
 ])('the steps of a summary: %s', (_, result, won, steps) => {
-  expect(stepsOf(result, won).join(' ')).toBe(steps);
+  const earned = deriveEarned(result, { progress: 1, target: 1 }, 0);
+  expect(stepsOf(result, won, earned).join(' ')).toBe(steps);
 });

@@ -90,12 +90,13 @@ export function deriveEarned(
 export function stepsOf(
   { dailyPlayDelta = 0, questionResults = [] }: GameResult,
   { prizes, powerUp }: Won,
+  { finalXP }: Pick<Earned, 'finalXP'>,
 ): GameSummaryStep[] {
   const applies: [GameSummaryStep, boolean][] = [
     ['POWERUP_REWARD', powerUp !== undefined],
     ['DAILY_PLAY', dailyPlayDelta > 0],
     ['QUESTIONS_XP', questionResults.some(({ isCorrect }) => isCorrect)],
-    ['FINAL_XP', true],
+    ['FINAL_XP', finalXP > 0],
     ['FEEDBACK', true],
   ];
   return [

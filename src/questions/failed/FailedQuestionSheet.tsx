@@ -49,7 +49,11 @@ export function FailedQuestionSheet({
       setIsRecovering(false);
       sheet.current?.present();
       if (lives !== undefined) timers.after(loseHeartAt, () => SoundFX.play('loseHeart'));
-      announce(t('games.accessibility.failedSheetOpened', { count: lives ?? 0 }));
+      announce(
+        lives === undefined
+          ? t('games.accessibility.resultIncorrect')
+          : t('games.accessibility.failedSheetOpened', { count: lives - 1 }),
+      );
     },
     dismiss: close,
     isVisible: () => sheet.current?.isVisible() ?? false,

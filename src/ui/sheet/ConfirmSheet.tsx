@@ -57,7 +57,8 @@ export function ConfirmSheet({
 
   useImperativeHandle(ref, () => ({
     present() {
-      setOpening((count) => count + 1);
+      // Asked again by the back key, a sheet that is up stays as it is.
+      if (!sheet.current?.isVisible()) setOpening((count) => count + 1);
       sheet.current?.present();
       if (announcement) announce(announcement);
     },
