@@ -20,6 +20,11 @@ export function navigateRoot<Name extends RouteName>(name: Name, ...[params]: Pa
   if (rootNavigation.isReady()) rootNavigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
+/** Opens a page over the one in front, which stays as it is. A page of the same name in front shows the new one instead. */
+export function openRoot<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  if (rootNavigation.isReady()) rootNavigation.dispatch(CommonActions.navigate(name, params));
+}
+
 /** Opens a page on top, also over another one of the same name. */
 export function pushRoot<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
   if (rootNavigation.isReady()) rootNavigation.dispatch(StackActions.push(name, params));

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { fakeBackend } from '@/content/testing/fakeBackend';
-import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
+import { openRoot, pushRoot } from '@/navigation/rootNavigation';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { showToast } from '@/ui/feedback/toast';
 import { UniversalLinkHandler } from './UniversalLinkHandler';
@@ -41,7 +41,7 @@ test('an article opens without a start frame', async () => {
   const { take } = fakeBackend({ '/user-articles': { articles: [{ id: 12, image }] } });
   await follow('quelvarclub://article/12');
   expect(take('/user-articles/by-ids')).toEqual([{ ids: [12], language: 'en' }]);
-  expect(navigateRoot).toHaveBeenCalledWith('BookDetailScreen', {
+  expect(openRoot).toHaveBeenCalledWith('BookDetailScreen', {
     bookId: '12',
     mediaSpecs: { width: 0, height: 0, pageX: 0, pageY: 0, borderRadius: 0, imageUri: image },
   });
@@ -52,7 +52,7 @@ test('an event that has begun opens with its remaining time', async () => {
   const { take } = fakeBackend({ '/user-events': { success: true, events: [{ ...event, id: 6 }, event] } });
   await follow('quelvarclub://event/7');
   expect(take('/user-events/active')).toEqual([{ language: 'en', page: '1', limit: '50' }]);
-  expect(navigateRoot).toHaveBeenCalledWith('EventScreen', {
+  expect(openRoot).toHaveBeenCalledWith('EventScreen', {
     id: 7,
     title: 'Zen week',
     imageUri: image,
@@ -85,7 +85,7 @@ test.each([
 ] as const)('a link to an %s that is answered by %s says that it is not there', async (type, _, answer) => {
   fakeBackend({ '/': answer });
   await follow(`quelvarclub://${type}/12`);
-  expect(navigateRoot).toHaveBeenCalledWith('NotFoundScreen', { type });
+  expect(openRoot).toHaveBeenCalledWith('NotFoundScreen', { type });
   expect(showToast).not.toHaveBeenCalled();
 });
 
@@ -98,7 +98,7 @@ test.each([
   async (type, _, answer) => {
     fakeBackend({ '/': answer });
     await follow(`quelvarclub://${type}/12`);
-    expect(navigateRoot).not.toHaveBeenCalled();
+    expect(openRoot).not.toHaveBeenCalled();
     expect(showToast).toHaveBeenCalledTimes(1);
   },
 );

@@ -1,7 +1,7 @@
 import { createAllCollections } from '@/content/useAllCollections';
 import { createArticlePreview } from '@/content/useArticlePreview';
 import { createEvents, eventPageOf } from '@/content/useEvents';
-import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
+import { openRoot, pushRoot } from '@/navigation/rootNavigation';
 import { withoutStartFrame } from '@/navigation/routes';
 import type { LinkTargets } from './followLinks';
 import type { LinkKind } from './parseLink';
@@ -15,7 +15,7 @@ function stepTo<Found extends { id: number }>(
 ) {
   if (!answered) return undefined;
   const found = answered.find((record) => record.id === id);
-  return () => (found ? open(found) : navigateRoot('NotFoundScreen', { type }));
+  return () => (found ? open(found) : openRoot('NotFoundScreen', { type }));
 }
 
 /** Fetches the records that links name and knows the page of each. */
@@ -28,13 +28,13 @@ export function createLinkTargets(): LinkTargets & { abandon: () => void } {
     async article(id) {
       const answer = await articles.fetchArticlesByIds({ ids: [id] });
       return stepTo('article', id, answer?.articles, ({ image }) =>
-        navigateRoot('BookDetailScreen', { bookId: String(id), mediaSpecs: withoutStartFrame(image) }),
+        openRoot('BookDetailScreen', { bookId: String(id), mediaSpecs: withoutStartFrame(image) }),
       );
     },
 
     async event(id) {
       const answer = await events.fetchEvents({ limit: 50 });
-      return stepTo('event', id, answer?.events, (event) => navigateRoot('EventScreen', eventPageOf(event)));
+      return stepTo('event', id, answer?.events, (event) => openRoot('EventScreen', eventPageOf(event)));
     },
 
     async collection(id) {

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { shareLink } from '@/content/shareLink';
-import { navigateRoot } from '@/navigation/rootNavigation';
+import { openRoot } from '@/navigation/rootNavigation';
 import type { RootRoutes } from '@/navigation/routes';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
@@ -86,11 +86,11 @@ function BookDetail({ bookId, mediaSpecs }: RootRoutes['BookDetailScreen']) {
       {isAnswered && !detail.isGone && (
         <BookDetailActions
           style={motion.styles.actions}
-          onRead={() => navigateRoot('ReadingScreen', { bookId, bookTitle: title, numberOfQuestions })}
+          onRead={() => openRoot('ReadingScreen', { bookId, bookTitle: title, numberOfQuestions })}
           onListen={
             audioUrl
               ? () =>
-                  navigateRoot('AudioPlayerScreen', {
+                  openRoot('AudioPlayerScreen', {
                     bookId,
                     title,
                     audioUrl,
@@ -101,7 +101,7 @@ function BookDetail({ bookId, mediaSpecs }: RootRoutes['BookDetailScreen']) {
           }
           onWatch={
             videoUrl
-              ? () => navigateRoot('VideoPlayerScreen', { bookId, title, videoUrl, numberOfQuestions })
+              ? () => openRoot('VideoPlayerScreen', { bookId, title, videoUrl, numberOfQuestions })
               : undefined
           }
         />
