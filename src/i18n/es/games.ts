@@ -121,7 +121,7 @@ export const gameSummary = {
     stepDaily: 'Sumando XP por jugar hoy.',
     stepQuestions: 'Sumando XP de la partida.',
     stepFinal: 'Calculando el total...',
-    stepFeedback: '¡Ya está! Puedes informar de un problema o salir.',
+    stepFeedback: '¡Ya está! Puedes informar de un error o salir.',
     skipHint: 'Pulsa dos veces para saltar la animación',
   },
 };

@@ -95,15 +95,15 @@ export const multipliers = {
     applied: 'Multiplicador aplicado: {{label}}, por {{factor}}.',
     finalTotal: 'Total final de experiencia: {{total}} puntos.',
     doubleButtonHint: {
-      one: 'Toca dos veces para ver un vídeo y duplicar los puntos. Queda {{count}} segundo.',
-      other: 'Toca dos veces para ver un vídeo y duplicar los puntos. Quedan {{count}} segundos.',
+      one: 'Pulsa dos veces para ver un vídeo y duplicar los puntos. Queda {{count}} segundo.',
+      other: 'Pulsa dos veces para ver un vídeo y duplicar los puntos. Quedan {{count}} segundos.',
     },
   },
 };
 
 export const report = {
-  reportQuestions: 'Informar de un problema',
-  reportQuestion: 'Informar del problema',
+  reportQuestions: 'Informar de un error',
+  reportQuestion: 'Informar del error',
   noQuestions: 'No hay preguntas en esta lista.',
   reason: '¿Qué le pasa a la pregunta?',
   reasonDescription: 'Elige uno o varios motivos:',
@@ -137,10 +137,10 @@ export const report = {
 export const feedback = {
   title: '¿Ha ido todo bien?',
   subtitle: 'Si has visto un error en alguna pregunta, avísanos y lo corregimos.',
-  report: 'Informar de un problema',
+  report: 'Informar de un error',
   finish: 'Terminar',
   accessibility: {
-    opened: '¡Ya está! Puedes informar de un problema o salir.',
+    opened: '¡Ya está! Puedes informar de un error o salir.',
     reportHint: 'Pulsa dos veces para elegir la pregunta y contarnos qué le pasa',
     exitHint: 'Pulsa dos veces para salir del resumen',
   },

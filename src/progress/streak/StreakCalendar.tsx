@@ -29,6 +29,9 @@ const monthName = (month: number): string =>
     t('streak.calendar.months.december'),
   ][month] ?? '';
 
+/** Spanish names of months are small words; at the start of a title they aren't. */
+const withCapital = (title: string) => title.charAt(0).toUpperCase() + title.slice(1);
+
 /** One month of marked days; days in a row join into a band. */
 export function StreakCalendar({ markedDays }: { markedDays: readonly DayKey[] }) {
   const s = styles(useTheme());
@@ -45,7 +48,7 @@ export function StreakCalendar({ markedDays }: { markedDays: readonly DayKey[] }
           onPress={() => setShown(moveMonth(shown, -1))}
         />
         <Heading style={s.month}>
-          {t('streak.calendar.monthYearFormat', { month: name, year: shown.year })}
+          {withCapital(t('streak.calendar.monthYearFormat', { month: name, year: shown.year }))}
         </Heading>
         <Turn
           icon="chevron-forward"
@@ -126,7 +129,6 @@ const styles = themedStyles((theme) => ({
   month: {
     fontSize: size({ phone: 16, tablet: 18 }),
     fontWeight: '600',
-    textTransform: 'capitalize',
   },
   week: { flexDirection: 'row', marginBottom: 6 },
   weekday: {

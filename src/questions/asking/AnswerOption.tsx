@@ -191,6 +191,8 @@ const styles = themedStyles((theme) => ({
   letter: { fontSize: size({ phone: 16, tablet: 18 }), fontWeight: '700' },
   text: {
     flex: 1,
+    // A browser breaks a word that is longer than its line only when told so.
+    minWidth: 0,
     fontSize: size({ phone: 16, tablet: 18 }),
     lineHeight: size({ phone: 22, tablet: 24 }),
     fontWeight: '500',

@@ -134,12 +134,13 @@ const styles = themedStyles(() => ({
     flexGrow: 1,
     minHeight: size({ phone: 200, small: 120, tablet: 160 }),
     justifyContent: 'center',
+    paddingVertical: size({ phone: 12, small: 8, tablet: 0 }),
     marginBottom: size({ phone: 0, tablet: 30 }),
   },
   // The power-ups of a small screen hang over the end of what scrolls.
   options: {
     gap: size({ phone: 12, tablet: 16 }),
-    paddingBottom: size({ phone: 16, small: 50, tablet: 20 }),
+    paddingBottom: size({ phone: 16, small: 56, tablet: 20 }),
     ...(isWideTablet() && { flexDirection: 'row', flexWrap: 'wrap' }),
   },
   foot: { paddingBottom: size({ phone: 30, small: 16, tablet: 30 }) },

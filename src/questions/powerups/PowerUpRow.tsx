@@ -106,7 +106,13 @@ const styles = themedStyles((theme) => ({
     fontWeight: '700',
     color: '#FFFFFF',
   },
-  floating: { position: 'absolute', right: 16, bottom: 0, alignItems: 'flex-end', pointerEvents: 'box-none' },
+  floating: {
+    position: 'absolute',
+    right: 20,
+    bottom: 12,
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
   panel: {
     flexDirection: 'row',
     gap: 10,

@@ -178,5 +178,5 @@ const styles = themedStyles(({ isDark, background }) => ({
     backgroundColor: isDark ? 'rgba(255,255,255,0.3)' : 'rgba(0,0,0,0.3)',
   },
   content: { flexGrow: 1, paddingHorizontal: space },
-  foot: { paddingTop: 12, paddingHorizontal: space },
+  foot: { paddingTop: size({ phone: 20, small: 12, tablet: 24 }), paddingHorizontal: space },
 }));
