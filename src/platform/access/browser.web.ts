@@ -36,12 +36,13 @@ export function returnFocus(openPages: readonly string[]) {
 
 /**
  * The ring of the focus stands around an element, where no picture inside covers it. Lists that are pulled past their
- * ends neither load the page anew nor leave it.
+ * ends neither load the page anew nor leave it. A double press on an answer selects none of its words.
  */
 const rules = `
   :focus-visible { outline-offset: 2px }
   [role=dialog]:focus { outline: none }
   html, body { overscroll-behavior: none }
+  [role=radio], [role=checkbox], [role=switch] { user-select: none }
 `;
 
 /** Makes a page in a browser behave like an app on the phone. */

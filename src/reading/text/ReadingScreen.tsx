@@ -51,7 +51,11 @@ function Reader({ article, settings, onSettingsChange }: ReaderProps) {
   const [page, setPage] = useState(1);
   const { pages, isLoading, hasError, retry } = useArticleText(id);
   const visit = useReadingTime(id, page, pages.length);
-  const exit = useVisitExit(visit, { bookId, bookTitle, numberOfQuestions });
+  const exit = useVisitExit(
+    visit,
+    { bookId, bookTitle, numberOfQuestions },
+    { hasFailed: pages.length === 0 },
+  );
   const settingsSheet = useRef<SheetHandle>(null);
   const { isDark } = useTheme();
   usePageBars();

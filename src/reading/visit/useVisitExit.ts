@@ -14,10 +14,10 @@ interface VisitedArticle {
   numberOfQuestions?: number;
 }
 
-interface Recording {
+interface Medium {
   /** Silences it, before anything else happens. */
-  pause: () => unknown;
-  /** It can't be played now: there is nothing for which to stay. */
+  pause?: () => unknown;
+  /** It can't be read or played now: there is nothing for which to stay. */
   hasFailed: boolean;
 }
 
@@ -25,12 +25,11 @@ interface Recording {
  * Leaving a page on which an article is read, heard or watched: to the celebration or back once its reward is earned,
  * else the sheet that warns.
  */
-export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, recording?: Recording) {
+export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pause, hasFailed }: Medium) {
   const navigation = useNavigation();
   const closePage = useClosePage();
   const { showInterstitialIfAppropriate } = useInterstitialManager('ARTICLE');
   const { isEarned } = useObservable(visit.state);
-  const hasFailed = recording?.hasFailed ?? false;
   const sheet = useRef<SheetHandle>(null);
 
   async function goOn() {
@@ -44,7 +43,7 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, recor
   }
 
   const { leave, exit } = useLeaveGuard(async () => {
-    await recording?.pause();
+    await pause?.();
     if (hasFailed || visit.state.get().isEarned) await goOn();
     else sheet.current?.present();
   }, !isEarned && !hasFailed);
