@@ -8,7 +8,7 @@ import { useDataSync } from '@/navigation/useDataSync';
 import { usePowerupCounts } from '@/questions/powerups/usePowerupCounts';
 import type { PickedCategory } from '@/store/DataEventService';
 import { haptic } from '@/ui/feedback/haptic';
-import { size } from '@/ui/look/device';
+import { isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
@@ -154,7 +154,8 @@ const entering: Timeline<Parts> = {
 };
 
 const styles = themedStyles(() => ({
-  panel: { flexGrow: 1, gap: size({ phone: 22, small: 12, tablet: 30 }) },
+  // On a tablet that lies across, the button to play must still fit.
+  panel: { flexGrow: 1, gap: isWideTablet() ? 16 : size({ phone: 22, small: 12, tablet: 30 }) },
   title: { textAlign: 'center' },
   part: { gap: size({ phone: 10, small: 6, tablet: 12 }) },
   label: { fontSize: size({ phone: 16, small: 15, tablet: 19 }) },
