@@ -93,7 +93,7 @@ const styles = themedStyles((theme) => ({
     height: chipHeight,
     minWidth: 120,
     // Even a long name leaves the next chip in sight.
-    maxWidth: 280,
+    maxWidth: size({ phone: 280, tablet: 360 }),
     paddingHorizontal: 32,
     paddingVertical: 8,
     borderWidth: 1,
