@@ -38,7 +38,7 @@ const styles = themedStyles((theme) => ({
     backgroundColor: theme.isDark ? 'rgba(255, 255, 255, 0.05)' : 'rgba(0, 0, 0, 0.04)',
   },
   picture: {
-    width: isWideTablet() ? '75%' : '100%',
+    width: isWideTablet() ? '75%' : size({ phone: '100%', small: '70%', tablet: '100%' }),
     alignSelf: 'center',
     aspectRatio: 16 / 9,
     borderRadius: 12,
