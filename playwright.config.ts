@@ -7,6 +7,8 @@ if (!JOURNEYS_FOLDER || !JOURNEYS_BROWSER) throw new Error('Start the journeys w
 
 export default defineConfig({
   testDir: 'journeys',
+  // A slow machine needs more than the usual half minute for a whole game.
+  timeout: 60_000,
   fullyParallel: true,
   workers: 4,
   forbidOnly: !!CI,
