@@ -81,13 +81,19 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+async function pressBesideLater() {
+  await jest.advanceTimersByTimeAsync(400);
+  pressBeside();
+}
+
 test.each<[string, () => unknown, Partial<SheetProps>, boolean]>([
   ['the back key closes it', backKey, {}, true],
   ['an attempt to leave the page closes it', goBack, {}, true],
-  ['a press beside it closes it', pressBeside, {}, true],
+  ['a press beside it closes it', pressBesideLater, {}, true],
+  ['the second press of the double press that opened it leaves it up', pressBeside, {}, false],
   ['a drag closes it', () => drag(200), {}, true],
   ['a short drag leaves it up', () => drag(40), {}, false],
-  ['locked, it ignores a press beside it', pressBeside, { isLocked: true }, false],
+  ['locked, it ignores a press beside it', pressBesideLater, { isLocked: true }, false],
   ['locked, it ignores a drag', () => drag(200), { isLocked: true }, false],
 ])('%s', async (_, attempt, props, closes) => {
   await openSheet(props);

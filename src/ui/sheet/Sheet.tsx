@@ -8,6 +8,7 @@ import { size, useDeviceType } from '../look/device';
 import { AppColors } from '../look/palette';
 import { themedStyles, useTheme } from '../look/theme';
 import { hasNativeDriver } from '../motion/nativeDriver';
+import { usePressGuard } from '../press/usePressGuard';
 import { useCover } from './Coverable';
 import { useSheetDrag } from './useSheetDrag';
 
@@ -60,6 +61,8 @@ export function Sheet({
   const [isDrawn, setIsDrawn] = useState(false);
   const isUp = useRef(false);
   const panel = useRef<View>(null);
+  // The second press of a double press that opens the sheet lands beside it.
+  const accepts = usePressGuard(400);
   const [down] = useState(() => new Animated.Value(longest));
 
   function slide(toValue: number, onEnd?: () => void) {
@@ -72,6 +75,7 @@ export function Sheet({
   }
 
   function present() {
+    accepts();
     isUp.current = true;
     setIsOpen(true);
     setIsDrawn(true);
@@ -116,7 +120,7 @@ export function Sheet({
       >
         <Pressable
           style={s.beside}
-          onPress={isLocked ? undefined : dismiss}
+          onPress={isLocked ? undefined : () => accepts() && dismiss()}
           focusable={false}
           {...unspoken}
         />
