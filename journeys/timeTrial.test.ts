@@ -1,27 +1,9 @@
-import { finishOnboarding, stored } from './support/start';
+import { startGame } from './support/games';
+import { stored } from './support/start';
 import { expect, test } from './support/test';
 
-const questions = Array.from({ length: 6 }, (_, index) => ({
-  id: index + 1,
-  title: `Question number ${index + 1}?`,
-  options: ['Right', 'Wrong one', 'Wrong two', 'Wrong three'],
-  correctOption: 0,
-  difficulty: 2,
-}));
-
 test('a time trial, from its intro until the time is up, keeps what it earned', async ({ page, backend }) => {
-  await backend.misbehave({
-    path: '/user-questions/general',
-    answer: { status: 200, body: { success: true, questions, total_questions: questions.length } },
-  });
-  await finishOnboarding(page);
-  await page.clock.install();
-  await page.goto('/');
-  await expect(page.getByRole('tab')).toHaveCount(4);
-  await page.evaluate(() => globalThis.appNavigation?.navigate('TimeTrialIntroScreen'));
-  await page.getByRole('button', { name: 'Skip introduction' }).click();
-  await page.getByRole('radio', { name: /^Hard/ }).click();
-  await page.getByRole('button', { name: 'Play' }).click();
+  await startGame(page, backend, { intro: 'TimeTrialIntroScreen', difficulty: 'Hard', questions: 6 });
 
   await page.getByRole('radio', { name: /Right$/ }).press('Space');
   await page.clock.runFor(3_000);

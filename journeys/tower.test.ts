@@ -1,27 +1,9 @@
-import { finishOnboarding, stored } from './support/start';
+import { startGame } from './support/games';
+import { stored } from './support/start';
 import { expect, test } from './support/test';
 
-const questions = Array.from({ length: 5 }, (_, index) => ({
-  id: index + 1,
-  title: `Question number ${index + 1}?`,
-  options: ['Right', 'Wrong one', 'Wrong two', 'Wrong three'],
-  correctOption: 0,
-  difficulty: 2,
-}));
-
 test('up to the second floor of the tower, where time runs out', async ({ page, backend }) => {
-  await backend.misbehave({
-    path: '/user-questions/general',
-    answer: { status: 200, body: { success: true, questions, total_questions: questions.length } },
-  });
-  await finishOnboarding(page);
-  await page.clock.install();
-  await page.goto('/');
-  await expect(page.getByRole('tab')).toHaveCount(4);
-  await page.evaluate(() => globalThis.appNavigation?.navigate('KnowledgeTowerIntroScreen'));
-  await page.getByRole('button', { name: 'Skip introduction' }).click();
-  await page.getByRole('radio', { name: /^Easy/ }).click();
-  await page.getByRole('button', { name: 'Play' }).click();
+  await startGame(page, backend, { intro: 'KnowledgeTowerIntroScreen', difficulty: 'Easy', questions: 5 });
 
   await page.getByRole('dialog', { name: 'Floor 1' }).getByRole('button').click();
   await page.clock.runFor(800);

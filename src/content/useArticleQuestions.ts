@@ -41,6 +41,4 @@ export function createArticleQuestions() {
   };
 }
 
-export type ArticleQuestions = ReturnType<typeof createArticleQuestions>;
-
 export const useArticleQuestions = () => useSource(createArticleQuestions);

@@ -101,5 +101,3 @@ export function createQuestionQueue({ difficulty, fetch, prepare, random }: Queu
     },
   };
 }
-
-export type QuestionQueue = ReturnType<typeof createQuestionQueue>;

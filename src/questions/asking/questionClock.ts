@@ -68,5 +68,3 @@ export function createQuestionClock({ onLastSeconds, onTimeUp }: ClockParts) {
     },
   };
 }
-
-export type QuestionClock = ReturnType<typeof createQuestionClock>;

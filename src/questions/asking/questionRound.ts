@@ -207,5 +207,3 @@ export function createQuestionRound({
     },
   };
 }
-
-export type QuestionRound = ReturnType<typeof createQuestionRound>;

@@ -40,6 +40,8 @@ function BookDetail({ bookId, mediaSpecs }: RootRoutes['BookDetailScreen']) {
   }, [isAnswered]);
 
   const title = article?.title ?? '';
+  // Who comes without a card brings no picture.
+  const imageUri = mediaSpecs.imageUri.trim() || (article?.image ?? '');
   const numberOfQuestions = article?.question_count ?? 0;
   const { audio_url: audioUrl, video_url: videoUrl } = article ?? {};
 
@@ -59,7 +61,7 @@ function BookDetail({ bookId, mediaSpecs }: RootRoutes['BookDetailScreen']) {
         <Animated.ScrollView {...scroll.props} showsVerticalScrollIndicator={false}>
           <Animated.View style={[s.stage, motion.styles.buttons]} />
           <BookDetailHeader
-            mediaSpecs={mediaSpecs}
+            mediaSpecs={{ ...mediaSpecs, imageUri }}
             motion={motion.styles}
             isBookmarked={id !== undefined && marks.bookmarkedIds.has(id)}
             onGoBack={leave}
@@ -94,7 +96,7 @@ function BookDetail({ bookId, mediaSpecs }: RootRoutes['BookDetailScreen']) {
                     bookId,
                     title,
                     audioUrl,
-                    imageUri: mediaSpecs.imageUri,
+                    imageUri,
                     numberOfQuestions,
                   })
               : undefined
