@@ -7,7 +7,6 @@ import { getThemeMode, setThemeMode } from './look/themeMode';
 import { StaticHeader } from './page/StaticHeader';
 import { PrimaryButton } from './press/PrimaryButton';
 
-jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
 }));

@@ -8,7 +8,6 @@ import { createStreakWatch } from '../header/streakWatch';
 import { type DailyArticle, DailyReadingBanner } from './DailyReadingBanner';
 import { RandomBook } from './RandomBook';
 
-jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/navigation/rootNavigation');
 jest.mock('react-native-safe-area-context', () => ({

@@ -2,8 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { useAdManager } from './useAdManager';
 
-jest.mock('@expo/vector-icons/Ionicons', () => () => null);
-
 const reward = jest.fn();
 
 function Offer() {

@@ -6,7 +6,6 @@ import { settings } from '@/platform/settings';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { RatingBottomSheet } from './RatingBottomSheet';
 
-jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
 }));

@@ -4,7 +4,6 @@ import { navigateRoot } from '@/navigation/rootNavigation';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { EventCards } from './EventCards';
 
-jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@/navigation/rootNavigation');
 jest.mock('@/ui/feedback/toast');

@@ -3,7 +3,6 @@ import { createRef } from 'react';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { NotReadBottomSheet } from './NotReadBottomSheet';
 
-jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
 }));

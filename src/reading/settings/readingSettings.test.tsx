@@ -11,7 +11,6 @@ import {
 } from './ReadingSettingsService';
 import { ReadingSettingsSheet } from './ReadingSettingsSheet';
 
-jest.mock('@expo/vector-icons/Ionicons', () => () => null);
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
 }));

@@ -1,7 +1,5 @@
 import { videoIdOf } from './VideoComponent';
 
-jest.mock('@expo/vector-icons/Ionicons', () => () => null);
-
 test.each([
   ['https://www.youtube.com/watch?v=jNQXAC9IVRw&t=4', 'jNQXAC9IVRw'],
   ['https://m.youtube.com/watch?v=jNQXAC9IVRw#x', 'jNQXAC9IVRw'],
