@@ -1,6 +1,6 @@
 import { DarkTheme, DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AdMobProvider } from '@/engagement/ads/AdMobProvider';
 import { AVAILABLE_LANGUAGES, i18n } from '@/i18n/i18n';
@@ -83,7 +83,6 @@ function Pages() {
         }}
         onStateChange={handleNavStateChange}
       >
-        <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
         <RootStackNavigator initialRoute={initialRoute} />
         <InlineNetworkWatcher currentRouteName={shownRoute} />
       </NavigationContainer>
