@@ -32,7 +32,6 @@ export const notifications: Notifications = {
       name,
       importance: Service.AndroidImportance.HIGH,
       lockscreenVisibility: Service.AndroidNotificationVisibility.PUBLIC,
-      sound: 'default',
     });
   },
   show: async ({ id, isCasual, ...content }, channel) => {
