@@ -13,7 +13,6 @@ export type LinkTargets = Record<LinkKind, (id: number) => Promise<(() => void) 
 interface LinkParts {
   urls: Pick<Urls, 'launchUrl' | 'onOpened'>;
   notifications: Pick<Notifications, 'launchedBy' | 'onPressedInForeground'>;
-  /** What started the app is followed once per run; this remembers what has been looked at. */
   launches: Set<'url' | 'notification'>;
   targets: LinkTargets;
   /** Where in the app the user is. */
