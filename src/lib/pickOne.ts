@@ -1,4 +1,4 @@
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 
 /** One of several by chance, each as likely as any other. The list has at least one. */
 export const pickOne = <Item>(items: readonly Item[], random: Random): Item =>

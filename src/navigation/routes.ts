@@ -150,7 +150,8 @@ export type RootRoutes = {
   ProgressScreen: { experienceGained?: number; fromQuestionSummary?: boolean; fromGame?: boolean } | None;
   ReadingScreen: { bookId: string; bookTitle?: string; numberOfQuestions?: number };
   OnboardingFlowScreen: None;
-  AuthScreen: None;
+  /** Logs in unless told to register. */
+  AuthScreen: { mode?: 'login' | 'register' } | None;
   AudioPlayerScreen: {
     bookId: string;
     title: string;

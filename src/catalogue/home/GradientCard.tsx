@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { accessible } from '@/platform/access/accessible';
-import type { Spoken } from '@/platform/ports';
+import type { Spoken } from '@/platform/access/accessible.types';
 import { random } from '@/platform/random';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';

@@ -1,6 +1,6 @@
 import { createObservable, type Observable } from '@/lib/observable';
 import type { Timers } from '@/lib/timers';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 
 const batchSize = 3;
 const pauseBetweenBatches = 200;

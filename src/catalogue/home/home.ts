@@ -5,7 +5,7 @@ import { createCategories } from '@/content/useCategories';
 import { createCollections } from '@/content/useCollections';
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 import { newestFirst } from '@/store/documents/entries';
 import type { HomeSearchIndex } from '@/store/reading/HomeSearchIndex';
 import type { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';

@@ -1,6 +1,6 @@
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
-import type { Ads, AdUnit, RequestedAd } from '@/platform/ports';
+import type { Ads, AdUnit, RequestedAd } from '@/platform/outside/ads.types';
 
 export interface AdState {
   /** An ad is there to be shown. */

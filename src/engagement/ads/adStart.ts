@@ -1,5 +1,5 @@
 import { createObservable, type Observable } from '@/lib/observable';
-import type { Ads } from '@/platform/ports';
+import type { Ads } from '@/platform/outside/ads.types';
 
 interface AdStartState {
   isAdMobReady: boolean;

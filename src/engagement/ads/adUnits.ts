@@ -1,5 +1,5 @@
 import { ads } from '@/platform/outside/ads';
-import type { AdUnit } from '@/platform/ports';
+import type { AdUnit } from '@/platform/outside/ads.types';
 import { settings } from '@/platform/settings';
 
 /** The places of the app where an ad can come. */

@@ -1,6 +1,6 @@
 import { createLock } from '@/lib/fifoLock';
-import type { KeyValueStore } from '@/platform/ports';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
+import type { KeyValueStore } from '@/platform/storage/keyValueStore.types';
 
 /** The moments of success after which the app may ask for a rating. */
 export type RatingTrigger =

@@ -2,7 +2,7 @@ import { AVAILABLE_LANGUAGES, i18n } from '@/i18n/i18n';
 import { LocalLanguageService } from '@/i18n/LocalLanguageService';
 import { getLocalDayKey } from '@/lib/dayKey';
 import { notifications } from '@/platform/outside/notifications';
-import type { PushMessage } from '@/platform/ports';
+import type { PushMessage } from '@/platform/outside/push.types';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { decideNotifications } from './decideNotifications';
 import { LocalNotificationPreferencesService } from './LocalNotificationPreferencesService';

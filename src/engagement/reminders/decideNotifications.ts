@@ -1,5 +1,6 @@
 import { i18n, t } from '@/i18n/i18n';
-import type { LocalNotification, NotificationChannel, PushMessage } from '@/platform/ports';
+import type { LocalNotification, NotificationChannel } from '@/platform/outside/notifications.types';
+import type { PushMessage } from '@/platform/outside/push.types';
 import { settings } from '@/platform/settings';
 import type { NotificationPrefs } from './LocalNotificationPreferencesService';
 

@@ -1,7 +1,7 @@
 import type { Question } from '@contract/questions';
 import { createObservable, type Observable } from '@/lib/observable';
 import type { GameDifficulty } from '@/navigation/routes';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 import { shuffleOptions } from '@/questions/rules/shuffle';
 import { levelAfter } from './levels';
 

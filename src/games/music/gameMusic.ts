@@ -1,5 +1,5 @@
 import { after, wait } from '@/platform/clock';
-import type { LoadMusic, MusicPlayer } from '@/platform/ports';
+import type { LoadMusic, MusicPlayer } from '@/platform/media/musicEngine.types';
 
 interface PlayOptions {
   volume?: number;

@@ -1,5 +1,5 @@
 import type { PickedItem } from '@/content/clients/ShowcasesService';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 import type { LocalShowcaseItem, LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
 
 interface PrizeSources {

@@ -1,6 +1,6 @@
 import { clamp } from '@/lib/numbers';
 import type { GameDifficulty } from '@/navigation/routes';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 import { shuffleArray } from '@/questions/rules/shuffle';
 
 export const floorCount = 10;

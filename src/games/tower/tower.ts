@@ -1,7 +1,7 @@
 import type { Category } from '@contract/categories';
 import type { Question } from '@contract/questions';
 import type { GameDifficulty } from '@/navigation/routes';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 import { getTowerDifficulties, placeFavourites } from './floors';
 
 interface Wanted {

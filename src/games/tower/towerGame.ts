@@ -3,7 +3,7 @@ import type { Question } from '@contract/questions';
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
 import type { QuestionHistoryEntry, QuestionResult } from '@/navigation/routes';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 import { calmPace } from '@/questions/asking/pace';
 import { createQuestionRound, type QuestionMoment } from '@/questions/asking/questionRound';
 import { upsertHistory } from '@/questions/rules/answers';

@@ -1,4 +1,4 @@
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 
 export const streakPictures: readonly number[] = [
   require('@assets/games/streak/crown.png'),

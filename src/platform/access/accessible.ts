@@ -1,5 +1,5 @@
 import type { AccessibilityActionEvent, AccessibilityRole } from 'react-native';
-import type { Spoken } from '../ports';
+import type { Spoken } from './accessible.types';
 
 const ownNames: Partial<Record<NonNullable<Spoken['role']>, AccessibilityRole>> = { slider: 'adjustable' };
 

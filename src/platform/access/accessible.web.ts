@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import type { Role } from 'react-native';
-import type { Spoken } from '../ports';
+import type { Spoken } from './accessible.types';
 
 const roles: Partial<Record<NonNullable<Spoken['role']>, Role>> = {
   header: 'heading',

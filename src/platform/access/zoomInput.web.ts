@@ -1,4 +1,4 @@
-import type { ZoomInput } from '../ports';
+import type { ZoomInput } from './zoomInput.types';
 
 const keyStep = 80;
 const keyFactor = 1.4;

@@ -1,4 +1,4 @@
-import type { BarColours } from '../ports';
+import type { BarColours } from './systemBars.types';
 
 /** The browser's own surfaces (scroll bars, the strip around the page) follow the theme. */
 export function styleNavigationBar({ isDark, background }: BarColours) {

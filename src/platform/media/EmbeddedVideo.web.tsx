@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import type { EmbeddedVideoProps } from '../ports';
+import type { EmbeddedVideoProps } from './EmbeddedVideo.types';
 import { videoStates } from './videoStates';
 
 interface Player {

@@ -1,6 +1,6 @@
 import { createAudioPlayer } from 'expo-audio';
-import type { LoadEffect } from '../ports';
 import { setAudioMode, updateInterval } from './audioMode';
+import type { LoadEffect } from './effectPlayer.types';
 
 export const loadEffect: LoadEffect = async (source) => {
   await setAudioMode();

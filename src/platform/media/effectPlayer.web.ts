@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import { noteOnDevice } from '../deviceLog';
-import type { LoadEffect } from '../ports';
+import type { LoadEffect } from './effectPlayer.types';
 import { audioContext, loadSound } from './webAudio';
 
 export const loadEffect: LoadEffect = async (source) => {

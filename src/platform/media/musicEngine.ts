@@ -1,6 +1,6 @@
 import { type AudioPlayer, clearPreloadedSource, createAudioPlayer, preload } from 'expo-audio';
-import type { LoadMusic } from '../ports';
 import { setAudioMode, updateInterval } from './audioMode';
+import type { LoadMusic } from './musicEngine.types';
 
 function release(player: AudioPlayer, address: string) {
   player.remove();

@@ -1,5 +1,5 @@
 import { noteOnDevice } from '../deviceLog';
-import type { LoadMusic } from '../ports';
+import type { LoadMusic } from './musicEngine.types';
 import { audioContext, loadSound } from './webAudio';
 
 /** Seconds in which a new volume is nearly reached: a jump would crackle. */

@@ -1,5 +1,5 @@
 import { type AudioStatus, setAudioModeAsync } from 'expo-audio';
-import type { PlaybackState } from '../ports';
+import type { PlaybackState } from './narration.types';
 
 const mockPlayer = {
   playing: true,

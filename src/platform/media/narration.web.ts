@@ -1,4 +1,4 @@
-import type { PlayAudio } from '../ports';
+import type { PlayAudio } from './narration.types';
 
 const jump = 10;
 const changes = [

@@ -1,4 +1,4 @@
-import type { VideoState } from '../ports';
+import type { VideoState } from './EmbeddedVideo.types';
 
 /** By the numbers that the player gives them; of other states nobody needs to know. */
 export const videoStates: Record<number, VideoState | undefined> = {

@@ -1,7 +1,7 @@
 import { after } from '../clock';
 import { noteOnDevice } from '../deviceLog';
-import type { AdConsent, Ads } from '../ports';
 import { isProduction } from '../settings';
+import type { AdConsent, Ads } from './ads.types';
 import { openStandInAd } from './standInAd';
 
 declare global {

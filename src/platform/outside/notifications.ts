@@ -1,6 +1,6 @@
 import * as Service from 'expo-notifications';
 import { currentAppState, onAppStateChange } from '../device/appState';
-import type { Notifications, PressedNotification } from '../ports';
+import type { Notifications, PressedNotification } from './notifications.types';
 
 const read = ({ notification }: Service.NotificationResponse): PressedNotification => ({
   id: notification.request.identifier,

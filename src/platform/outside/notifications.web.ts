@@ -1,6 +1,6 @@
 import { noteOnDevice } from '../deviceLog';
-import type { Notifications, PressedNotification } from '../ports';
 import { isProduction } from '../settings';
+import type { Notifications, PressedNotification } from './notifications.types';
 
 type Listener = (pressed: PressedNotification) => void;
 

@@ -1,6 +1,6 @@
 import { wait } from '../clock';
-import type { Push, PushMessage } from '../ports';
 import { isProduction, settings } from '../settings';
+import type { Push, PushMessage } from './push.types';
 
 const listeners = new Set<(message: PushMessage) => void>();
 let source: EventSource | undefined;

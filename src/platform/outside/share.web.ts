@@ -1,5 +1,5 @@
 import { noteOnDevice } from '../deviceLog';
-import type { SharedText } from '../ports';
+import type { SharedText } from './share.types';
 
 /** Where the browser shares nothing, the text goes to the clipboard. */
 export async function share({ title, message }: SharedText) {

@@ -1,5 +1,5 @@
 import { after, type Cancel } from '../clock';
-import type { AdEvents, AdUnit } from '../ports';
+import type { AdEvents, AdUnit } from './ads.types';
 
 const secondsToReward = 5;
 

@@ -1,5 +1,5 @@
 import * as StoreReview from 'expo-store-review';
-import type { StoreReviewPort } from '../ports';
+import type { StoreReviewPort } from './storeReview.types';
 
 export const storeReview: StoreReviewPort = {
   isAvailable: () => StoreReview.isAvailableAsync(),

@@ -1,4 +1,4 @@
-import type { StoreReviewPort } from '../ports';
+import type { StoreReviewPort } from './storeReview.types';
 
 /** A browser has no store to review in: callers open the store page instead. */
 export const storeReview: StoreReviewPort = {

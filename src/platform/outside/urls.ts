@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import type { Urls } from '../ports';
+import type { Urls } from './urls.types';
 
 export const urls: Urls = {
   open: async (url) => {

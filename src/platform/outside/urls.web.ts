@@ -1,7 +1,7 @@
 import { noteOnDevice } from '../deviceLog';
-import type { Urls } from '../ports';
 import { isProduction, settings } from '../settings';
 import { ownLink } from './ownLinks';
+import type { Urls } from './urls.types';
 
 const listeners = new Set<(url: string) => void>();
 

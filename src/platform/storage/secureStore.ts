@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-import type { SecureStorePort } from '../ports';
+import type { SecureStorePort } from './secureStore.types';
 
 const allowed = (key: string) => key.replace(/[^\w.-]/g, '_');
 

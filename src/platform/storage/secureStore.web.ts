@@ -1,4 +1,4 @@
-import type { SecureStorePort } from '../ports';
+import type { SecureStorePort } from './secureStore.types';
 
 const storeName = 'values';
 

@@ -1,7 +1,7 @@
 import type { Question } from '@contract/questions';
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 import { calmPace } from '../asking/pace';
 import { createQuestionRound, type QuestionMoment } from '../asking/questionRound';
 import {

@@ -1,4 +1,4 @@
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 
 interface HintInputs {
   correct: number;

@@ -1,5 +1,5 @@
 import type { Question } from '@contract/questions';
-import type { Random } from '@/platform/ports';
+import type { Random } from '@/platform/random.types';
 
 /** A copy in an order left to chance; every order is as likely as any other. */
 export function shuffleArray<Item>(list: readonly Item[], random: Random): Item[] {

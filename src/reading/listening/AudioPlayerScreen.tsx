@@ -6,7 +6,7 @@ import { t } from '@/i18n/i18n';
 import { withoutMarkup } from '@/lib/markup';
 import { useObservable } from '@/lib/observable';
 import type { RootRoutes } from '@/navigation/routes';
-import type { Narration } from '@/platform/ports';
+import type { Narration } from '@/platform/media/narration.types';
 import { NotReadBottomSheet } from '@/questions/leaving/NotReadBottomSheet';
 import { size } from '@/ui/look/device';
 import { useTheme } from '@/ui/look/theme';

@@ -1,5 +1,5 @@
 import { playAudio } from '@/platform/media/narration';
-import type { PlaybackState } from '@/platform/ports';
+import type { PlaybackState } from '@/platform/media/narration.types';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { createListening } from './listening';
 

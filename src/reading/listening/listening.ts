@@ -1,7 +1,7 @@
 import { createObservable } from '@/lib/observable';
 import { after, type Cancel } from '@/platform/clock';
 import { playAudio } from '@/platform/media/narration';
-import type { Narration, NativeAudioPlayer, PlaybackState } from '@/platform/ports';
+import type { Narration, NativeAudioPlayer, PlaybackState } from '@/platform/media/narration.types';
 import { ArticleVisit } from '../visit/ArticleVisit';
 import { isHalfPlayed } from '../visit/media';
 

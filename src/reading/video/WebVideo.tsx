@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { unspoken } from '@/platform/access/accessible';
 import { after } from '@/platform/clock';
 import { EmbeddedVideo } from '@/platform/media/EmbeddedVideo';
-import type { EmbeddedVideoProps, VideoState } from '@/platform/ports';
+import type { EmbeddedVideoProps, VideoState } from '@/platform/media/EmbeddedVideo.types';
 import { AppColors } from '@/ui/look/palette';
 
 interface WebVideoProps extends Omit<EmbeddedVideoProps, 'onStateChange'> {

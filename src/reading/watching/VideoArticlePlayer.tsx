@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { EmbeddedVideoHandle, VideoState } from '@/platform/ports';
+import type { EmbeddedVideoHandle, VideoState } from '@/platform/media/EmbeddedVideo.types';
 import { AppColors } from '@/ui/look/palette';
 import { useTimers } from '@/ui/motion/useTimers';
 import { WebVideo } from '../video/WebVideo';

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import type { RootRoutes } from '@/navigation/routes';
-import type { EmbeddedVideoHandle } from '@/platform/ports';
+import type { EmbeddedVideoHandle } from '@/platform/media/EmbeddedVideo.types';
 import { NotReadBottomSheet } from '@/questions/leaving/NotReadBottomSheet';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';

@@ -1,4 +1,4 @@
-import type { VideoState } from '@/platform/ports';
+import type { VideoState } from '@/platform/media/EmbeddedVideo.types';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { createWatching } from './watching';
 

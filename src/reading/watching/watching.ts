@@ -1,4 +1,4 @@
-import type { VideoState } from '@/platform/ports';
+import type { VideoState } from '@/platform/media/EmbeddedVideo.types';
 import { ArticleVisit } from '../visit/ArticleVisit';
 import { isHalfPlayed } from '../visit/media';
 

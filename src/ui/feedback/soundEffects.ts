@@ -1,4 +1,5 @@
-import type { EffectPlayer, LoadEffect, Random } from '@/platform/ports';
+import type { EffectPlayer, LoadEffect } from '@/platform/media/effectPlayer.types';
+import type { Random } from '@/platform/random.types';
 
 export interface PlayOptions {
   volume?: number;

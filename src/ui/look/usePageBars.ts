@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { styleNavigationBar, styleStatusBar } from '@/platform/device/systemBars';
-import type { BarColours } from '@/platform/ports';
+import type { BarColours } from '@/platform/device/systemBars.types';
 import { themeOf, useTheme } from './theme';
 import { useAppDarkMode } from './themeMode';
 

@@ -1,4 +1,4 @@
-import type { Spoken } from '@/platform/ports';
+import type { Spoken } from '@/platform/access/accessible.types';
 import { AppColors } from '../look/palette';
 import { useDarkMode } from '../look/themeMode';
 import { Button, type ButtonProps } from './Button';

@@ -1,0 +1,31 @@
+export interface Spoken {
+  role?:
+    | 'button'
+    | 'header'
+    | 'tab'
+    | 'tablist'
+    | 'image'
+    | 'alert'
+    | 'radio'
+    | 'radiogroup'
+    | 'switch'
+    | 'checkbox'
+    | 'timer'
+    | 'progressbar'
+    | 'slider'
+    | 'search';
+  /** Of a header: 1 is the page's own, the sections inside are 2 and 3. */
+  level?: 1 | 2 | 3;
+  /** What the element is; without it the texts inside are read. */
+  label?: string;
+  /** What a double tap does. */
+  hint?: string;
+  disabled?: boolean;
+  busy?: boolean;
+  expanded?: boolean;
+  selected?: boolean;
+  /** Of a timer, a progress bar or a slider. */
+  value?: { min?: number; max?: number; now?: number; text?: string };
+  /** Changes are spoken by themselves: after, or in the middle of, what is being said. */
+  live?: 'polite' | 'assertive';
+}

@@ -1,0 +1,6 @@
+export type HapticPattern =
+  'impactLight' | 'impactMedium' | 'notificationSuccess' | 'notificationWarning' | 'notificationError';
+
+export interface HapticsPort {
+  play(pattern: HapticPattern): Promise<void>;
+}

@@ -1,0 +1,4 @@
+export interface BarColours {
+  isDark: boolean;
+  background: string;
+}

@@ -1,0 +1,7 @@
+/** The device's persistent texts under text keys. A missing key reads as null; any other failure rejects. */
+export interface KeyValueStore {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+  clear(): Promise<void>;
+}
