@@ -17,10 +17,10 @@ export {
   ZenIntroScreen,
 } from '@/games/intro/GameIntro';
 export { GameModePrizesScreen } from '@/games/prizes/GameModePrizesScreen';
+export { KnowledgeTowerQuestionScreen } from '@/games/solo/tower/KnowledgeTowerQuestionScreen';
+export { TimeTrialQuestionScreen } from '@/games/solo/trial/TimeTrialQuestionScreen';
+export { ZenQuestionScreen } from '@/games/solo/zen/ZenQuestionScreen';
 export { GameSummaryScreen } from '@/games/summary/GameSummaryScreen';
-export { KnowledgeTowerQuestionScreen } from '@/games/tower/KnowledgeTowerQuestionScreen';
-export { TimeTrialQuestionScreen } from '@/games/trial/TimeTrialQuestionScreen';
-export { ZenQuestionScreen } from '@/games/zen/ZenQuestionScreen';
 // Streak and levels
 export { ProgressScreen } from '@/progress/level/ProgressScreen';
 export { ToastLevel } from '@/progress/levelToast/ToastLevel';

@@ -6,7 +6,7 @@ import { createPressGuard } from '@/lib/pressGuard';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import { unspoken } from '@/platform/access/accessible';
 import { POWER_UPS } from '@/questions/powerups/powerUps';
-import { usePowerupCounts } from '@/questions/powerups/usePowerupCounts';
+import { usePowerUpCounts } from '@/questions/powerups/usePowerUpCounts';
 import { powerupKinds } from '@/store/rewards/powerupCounts';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
@@ -25,7 +25,7 @@ function createArrivalGuard() {
 export function GameHeader() {
   const theme = useTheme();
   const s = styles(theme);
-  const { counts } = usePowerupCounts();
+  const { counts } = usePowerUpCounts();
   const [accepts] = useState(createArrivalGuard);
   return (
     <View style={s.bar}>

@@ -5,7 +5,7 @@ import { t } from '@/i18n/i18n';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import type { GameDifficulty, RootRoutes } from '@/navigation/routes';
 import { useDataSync } from '@/navigation/useDataSync';
-import { usePowerupCounts } from '@/questions/powerups/usePowerupCounts';
+import { usePowerUpCounts } from '@/questions/powerups/usePowerUpCounts';
 import type { PickedCategory } from '@/store/DataEventService';
 import { haptic } from '@/ui/feedback/haptic';
 import { isWideTablet, size } from '@/ui/look/device';
@@ -44,7 +44,7 @@ export function GamePowerUpSelection({
 }: GamePowerUpSelectionProps) {
   const s = styles(useTheme());
   const { styles: moving } = useTimeline(entering);
-  const { counts } = usePowerupCounts();
+  const { counts } = usePowerUpCounts();
   const [mode, setMode] = useState<CategoryMode>('general');
   const [picked, setPicked] = useState<PickedCategory>();
   const [difficulty, setDifficulty] = useState<GameDifficulty>();

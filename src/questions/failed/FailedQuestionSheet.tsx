@@ -12,7 +12,7 @@ import { useTimers } from '@/ui/motion/useTimers';
 import { Picture } from '@/ui/pictures/Picture';
 import { Sheet, type SheetHandle } from '@/ui/sheet/Sheet';
 import { Body, Title } from '@/ui/text/texts';
-import { usePowerupCounts } from '../powerups/usePowerupCounts';
+import { usePowerUpCounts } from '../powerups/usePowerUpCounts';
 import { FailedQuestionButtons } from './FailedQuestionButtons';
 import { Hearts, recoveryMs } from './Hearts';
 
@@ -40,7 +40,7 @@ export function FailedQuestionSheet({
   const s = styles(useTheme());
   const sheet = useRef<SheetHandle>(null);
   const timers = useTimers();
-  const { counts } = usePowerupCounts();
+  const { counts } = usePowerUpCounts();
   const [isRecovering, setIsRecovering] = useState(false);
 
   useImperativeHandle(ref, () => ({

@@ -1,6 +1,6 @@
 import type { PowerupCounts, PowerupKind } from '@/store/rewards/powerupCounts';
 import { usePowerUpBurst } from './usePowerUpBurst';
-import { usePowerupCounts } from './usePowerupCounts';
+import { usePowerUpCounts } from './usePowerUpCounts';
 
 /** What a power-up does in the middle of its burst. One that answers `false` did not help, and is not used up. */
 export type PowerUpEffect = () => unknown;
@@ -13,7 +13,7 @@ export function usePowerUps(
   prepare: (kind: PowerupKind) => PowerUpEffect | undefined,
   likelyCounts?: PowerupCounts,
 ) {
-  const { counts, spend } = usePowerupCounts(likelyCounts);
+  const { counts, spend } = usePowerUpCounts(likelyCounts);
   const { overlay, isBursting, run } = usePowerUpBurst();
 
   function help(kind: PowerupKind) {

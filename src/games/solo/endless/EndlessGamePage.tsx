@@ -3,8 +3,8 @@ import { AskedQuestion } from '@/questions/asking/AskedQuestion';
 import type { Pace } from '@/questions/asking/pace';
 import { PowerUpRow } from '@/questions/powerups/PowerUpRow';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
-import { GameLoading } from '../kit/GameLoading';
-import { GamePage } from '../kit/GamePage';
+import { GameLoading } from '../../kit/GameLoading';
+import { GamePage } from '../../kit/GamePage';
 import type { useEndlessGame } from './useEndlessGame';
 
 interface EndlessGamePageProps {

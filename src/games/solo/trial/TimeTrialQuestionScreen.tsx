@@ -1,6 +1,6 @@
 import { t } from '@/i18n/i18n';
+import { QuestionBar } from '../../kit/QuestionBar';
 import { EndlessGamePage } from '../endless/EndlessGamePage';
-import { QuestionBar } from '../kit/QuestionBar';
 import { TimeDeltaOverlay } from './TimeDeltaOverlay';
 import { TimeLeft } from './TimeLeft';
 import { isLow } from './timeLook';

@@ -3,10 +3,10 @@ import { useObservable } from '@/lib/observable';
 import { preloadImage } from '@/platform/device/preload';
 import { random } from '@/platform/random';
 import { playMoment } from '@/questions/asking/playMoment';
+import { prizesForAnswers } from '../../kit/gameAward';
+import { useSoloGame } from '../../kit/useSoloGame';
 import { questionsFor } from '../endless/gameQuestions';
 import { useEndlessGame } from '../endless/useEndlessGame';
-import { prizesForAnswers } from '../kit/gameAward';
-import { useSoloGame } from '../kit/useSoloGame';
 import { createTimeTrialGame } from './timeTrialGame';
 
 /** A time trial as it is played, and what its end leads to. */

@@ -15,7 +15,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { Tap } from '@/ui/press/Tap';
 import { Overlay } from '@/ui/sheet/Overlay';
-import { GameBackdrop } from '../kit/GameBackdrop';
+import { GameBackdrop } from '../../kit/GameBackdrop';
 import { skyOf } from './floors';
 
 export const climbPicture: number = require('@assets/games/knowledgeTower/climb.png');

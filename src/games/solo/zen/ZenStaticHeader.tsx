@@ -8,7 +8,7 @@ import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
-import { QuestionBar, type QuestionBarProps } from '../kit/QuestionBar';
+import { QuestionBar, type QuestionBarProps } from '../../kit/QuestionBar';
 import { allLives } from './zenGame';
 
 interface ZenStaticHeaderProps extends QuestionBarProps {

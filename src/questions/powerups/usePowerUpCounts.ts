@@ -6,7 +6,7 @@ import { normalizeCounts, type PowerupCounts, type PowerupKind } from '@/store/r
 const noneKnown = normalizeCounts({});
 
 /** How many power-ups the user holds, also while they win and spend some. */
-export function usePowerupCounts(initial: PowerupCounts = noneKnown) {
+export function usePowerUpCounts(initial: PowerupCounts = noneKnown) {
   const [counts, setCounts] = useState(initial);
 
   useEffect(() => {

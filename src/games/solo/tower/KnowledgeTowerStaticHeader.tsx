@@ -5,7 +5,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { headerSizes } from '@/ui/page/headerLook';
 import { Title } from '@/ui/text/texts';
-import { BarButton, GameBar } from '../kit/GameBar';
+import { BarButton, GameBar } from '../../kit/GameBar';
 
 interface KnowledgeTowerStaticHeaderProps {
   centerText: string;

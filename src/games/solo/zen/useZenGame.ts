@@ -6,10 +6,10 @@ import { preloadImage, preloadPicture } from '@/platform/device/preload';
 import { random } from '@/platform/random';
 import { playMoment } from '@/questions/asking/playMoment';
 import { haptic } from '@/ui/feedback/haptic';
+import { prizesForAnswers } from '../../kit/gameAward';
+import { useSoloGame } from '../../kit/useSoloGame';
 import { questionsFor } from '../endless/gameQuestions';
 import { useEndlessGame } from '../endless/useEndlessGame';
-import { prizesForAnswers } from '../kit/gameAward';
-import { useSoloGame } from '../kit/useSoloGame';
 import { pickRandomStreakIcon, streakPictures } from './celebrations';
 import { createZenGame } from './zenGame';
 
