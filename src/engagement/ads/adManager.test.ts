@@ -57,6 +57,19 @@ test('a reward stays known until the next ad is asked for', () => {
   expect(state()).toMatchObject({ isEarnedReward: false, isClosed: false, isLoading: true });
 });
 
+test('a reward that is reported after the ad was closed counts', () => {
+  const { manager, latest, state } = setUp();
+  const earned = jest.fn();
+  latest().onLoaded();
+  void manager.show(earned);
+  const { onClosed, onEarnedReward } = latest();
+  onClosed();
+  jest.advanceTimersByTime(2000);
+  onEarnedReward();
+  expect(earned).toHaveBeenCalledTimes(1);
+  expect(state().isEarnedReward).toBe(false);
+});
+
 test('a second press leaves the ad on the screen alone', async () => {
   const { manager, latest, asked } = setUp();
   latest().onLoaded();

@@ -1,7 +1,7 @@
 import { useObservable } from '@/lib/observable';
 import type { AdManager } from './adManager';
 import { LocalAdLogicService } from './LocalAdLogicService';
-import { useManager } from './useAdManager';
+import { useAdManager } from './useAdManager';
 
 type Interruption = 'GAME' | 'ARTICLE';
 
@@ -25,7 +25,7 @@ export async function showWhenDue({ state, show }: AdManager, kind: Interruption
 
 /** For the end of a game or an article: await `showInterstitialIfAppropriate`, then open what follows. */
 export function useInterstitialManager(kind: Interruption) {
-  const manager = useManager(kind === 'GAME' ? 'INTERSTITIAL_GAMES' : 'INTERSTITIAL_ARTICLES');
+  const manager = useAdManager(kind === 'GAME' ? 'INTERSTITIAL_GAMES' : 'INTERSTITIAL_ARTICLES');
   const { isLoaded } = useObservable(manager.state);
   /** Ends when the user has closed the ad, or at once when none comes; answers whether one came. */
   const showInterstitialIfAppropriate = () => showWhenDue(manager, kind);

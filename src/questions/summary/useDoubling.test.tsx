@@ -39,7 +39,9 @@ test('a video watched to its reward pays the sum once more, and only once', asyn
   });
   expect(doubling.current.isBusy).toBe(true);
   act(() => ad().earnReward());
-  expect(await stored()).toBe(57);
+  await pass(0);
+  expect(await stored()).toBe(114);
+  expect(doubling.current.total).toBe(57);
   act(() => ad().close());
   await pass(1000);
   expect(doubling.current).toMatchObject({

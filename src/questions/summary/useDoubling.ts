@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAdManager } from '@/engagement/ads/useAdManager';
+import { useAdOffer } from '@/engagement/ads/useAdOffer';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 
 export interface Doubling {
@@ -18,32 +18,24 @@ export interface Doubling {
 
 /** Twice the XP of a summary for a video. It belongs to the whole summary, so that no tap can lose what was earned. */
 export function useDoubling(finalXP: number): Doubling {
-  const [isStoring, setIsStoring] = useState(false);
   const [outcome, setOutcome] = useState<Doubling['outcome']>();
-
-  async function storeBonus() {
-    setIsStoring(true);
-    try {
-      await LocalExperienceService.addExperience(finalXP);
-      setOutcome('doubled');
-    } catch {
-      // The store has logged it. Nothing is shown that isn't there.
-      setOutcome('lost');
-    }
-    setIsStoring(false);
-  }
-
-  const { isLoaded, isShowing, isEarnedReward, hasFailed, showAd } = useAdManager('XP_REWARD', storeBonus);
-  const isOffered = finalXP > 0 && !outcome && !hasFailed;
-  const isBusy = isShowing || isStoring || (isEarnedReward && !outcome);
+  const { phase, watch } = useAdOffer('XP_REWARD', {
+    store: () =>
+      LocalExperienceService.addExperience(finalXP).then(
+        () => 'doubled' as const,
+        () => 'lost' as const,
+      ),
+    show: setOutcome,
+  });
+  const isOffered = finalXP > 0 && !outcome && phase !== 'failed';
   return {
     total: outcome === 'doubled' ? finalXP * 2 : finalXP,
     outcome,
     isOffered,
-    isReady: isLoaded && !isBusy,
-    isBusy,
+    isReady: phase === 'ready',
+    isBusy: phase === 'busy',
     watch() {
-      if (isOffered && isLoaded && !isBusy) showAd();
+      if (isOffered) watch();
     },
   };
 }

@@ -1,0 +1,31 @@
+import { t } from '@/i18n/i18n';
+import { haptic } from '@/ui/feedback/haptic';
+import type { ButtonProps } from '@/ui/press/Button';
+import { PrimaryButton } from '@/ui/press/PrimaryButton';
+import type { AdOffer } from './useAdOffer';
+
+type Look = Omit<ButtonProps, 'onPress' | 'disabled' | 'loading' | 'leftIconName' | 'rightIconName'>;
+
+interface AdButtonProps extends Look {
+  offer: AdOffer;
+}
+
+/** Starts the ad of an offer. */
+export function AdButton({ offer: { phase, watch }, label, ...look }: AdButtonProps) {
+  const hasFailed = phase === 'failed';
+  const film = hasFailed ? undefined : 'film-outline';
+  return (
+    <PrimaryButton
+      {...look}
+      label={hasFailed ? t('errors.adLoadError') : label}
+      leftIconName={film}
+      rightIconName={film}
+      loading={phase === 'loading' || phase === 'busy'}
+      disabled={hasFailed}
+      onPress={() => {
+        haptic('selection');
+        watch();
+      }}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { AdButton } from './AdButton';
+import { LocalAdLogicService } from './LocalAdLogicService';
+import { useAdOffer } from './useAdOffer';
+
+const store = jest.fn(async () => 'prize');
+const show = jest.fn();
+
+function Offer() {
+  const offer = useAdOffer('POWERUP_REWARD', { store, show });
+  return offer.isOpen ? <AdButton offer={offer} label="Watch" /> : null;
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const ad = () => {
+  if (!globalThis.shownAd) throw new Error('There is no ad on the screen');
+  return globalThis.shownAd;
+};
+
+async function watch() {
+  await pass(1000);
+  fireEvent.click(screen.getByText('Watch'));
+  return ad();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.parse('2026-03-07T12:00:00Z') });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  localStorage.clear();
+  store.mockClear();
+  show.mockClear();
+  globalThis.nextAds = undefined;
+});
+afterEach(() => {
+  globalThis.shownAd?.close();
+  jest.useRealTimers();
+});
+
+test('a reward is stored in the moment it is earned, and shown when the ad is closed', async () => {
+  render(<Offer />);
+  const { earnReward, close } = await watch();
+  act(earnReward);
+  await pass(0);
+  expect(store).toHaveBeenCalledTimes(1);
+  expect(show).not.toHaveBeenCalled();
+  act(close);
+  await pass(0);
+  expect(show.mock.calls).toEqual([['prize']]);
+});
+
+test('an ad that is left early pays nothing and doesn’t count; two that pay end the offer of the day', async () => {
+  render(<Offer />);
+  for (const isWatched of [false, true, true]) {
+    const { earnReward, close } = await watch();
+    if (isWatched) act(earnReward);
+    act(close);
+  }
+  await pass(1000);
+  expect(store).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText('Watch')).toBeNull();
+  await expect(LocalAdLogicService.canShowRewarded('POWERUP')).resolves.toBe(false);
+});
+
+test('the reward of an ad whose page has gone is stored all the same', async () => {
+  const { unmount } = render(<Offer />);
+  const { earnReward } = await watch();
+  unmount();
+  act(earnReward);
+  expect(store).toHaveBeenCalledTimes(1);
+});
+
+test('an ad that hangs is given up', async () => {
+  globalThis.nextAds = 'hang';
+  render(<Offer />);
+  await pass(39_000);
+  expect(screen.getByRole('button').getAttribute('aria-busy')).toBe('true');
+  await pass(2000);
+  screen.getByText('Error loading ad');
+});
