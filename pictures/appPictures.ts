@@ -10,6 +10,7 @@ import { powerupPictures } from './app/powerups';
 import { questionPictures } from './app/questions';
 import { shellPictures } from './app/shell';
 import { picture, svg } from './drawings';
+import { leaguePictures } from './leagues/badges';
 
 /** Every picture that belongs to the app itself, by its file in `assets/`. */
 export const appPictures: AppPictures = {
@@ -23,6 +24,7 @@ export const appPictures: AppPictures = {
   ...gamePictures,
   ...gamesTabPictures,
   ...missionPictures,
+  ...leaguePictures,
 };
 
 export function drawAppPicture(file: string): Buffer {

@@ -16,10 +16,11 @@ import {
 const repeat = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** An existing drawing as if cast in metal: each colour becomes the tone of equal brightness. */
-function cast(name: string, tones: readonly string[]): string {
-  const body = icons.icons[name]?.body ?? '';
-  return body.replace(/#([0-9a-f]{3}|[0-9a-f]{6})\b/g, (_, digits: string) => {
+const cast = (name: string, tones: readonly string[]) => castBody(icons.icons[name]?.body ?? '', tones);
+
+/** A drawing as if cast in metal: each colour becomes the tone of equal brightness. */
+function castBody(body: string, tones: readonly string[]): string {
+  return body.replace(/#([0-9a-f]{3}|[0-9a-f]{6})\b/gi, (_, digits: string) => {
     const pair = digits.length / 3;
     const [red = 0, green = 0, blue = 0] = [0, 1, 2].map(
       (index) =>
@@ -80,6 +81,7 @@ export const ownDrawings: Record<string, string> = {
   'orange-rival': orangeRival,
   'orange-friend': orangeFriend,
 
+  'golden-mascot': castBody(mascotHappy, gold),
   'bronze-swords': cast('crossed-swords', bronze),
   'bronze-shield': cast('shield', bronze),
   'bronze-ox': cast('ox', bronze),
