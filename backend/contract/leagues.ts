@@ -21,3 +21,50 @@ export const LeagueInit = Type.Object({
   ms_to_week_end: Type.Integer(),
   result: Type.Union([LeagueResult, Type.Null()]),
 });
+
+export type LeagueTimeLeft = Type.Static<typeof LeagueTimeLeft>;
+export const LeagueTimeLeft = Type.Object({
+  processing: Type.Boolean(),
+  ms_to_week_end: Type.Integer(),
+});
+
+export type RankingRequest = Type.Static<typeof RankingRequest>;
+export const RankingRequest = Type.Object({
+  league_id: TierId,
+  page: Type.Integer({ minimum: 1 }),
+  limit: Type.Integer({ minimum: 1, maximum: 100 }),
+  searchUser: Type.Boolean({ description: 'Whether `me` is wanted.' }),
+});
+
+export type RankingUser = Type.Static<typeof RankingUser>;
+export const RankingUser = Type.Object({
+  rank: Type.Integer({ minimum: 1 }),
+  display_name: Type.String(),
+  avatar_url: Type.Union([Type.String(), Type.Null()]),
+  xp: Type.Number(),
+  /** Where the standing of the moment would lead at the end of the week. */
+  would_move: Type.Optional(Type.Union([Type.Literal('up'), Type.Literal('down'), Type.Literal('same')])),
+});
+
+export type RankingPage = Type.Static<typeof RankingPage>;
+export const RankingPage = Type.Object({
+  users: Type.Array(RankingUser),
+  has_more: Type.Boolean(),
+  /** The asking user's row, in the ranking of their own tier only. */
+  me: Type.Union([RankingUser, Type.Null()]),
+});
+
+export type SeenResult = Type.Static<typeof SeenResult>;
+export const SeenResult = Type.Object({ week_id: Id });
+
+/** How the league of one user, or of everybody, is to be staged. What is left out stays as it is. */
+export type LeagueStage = Type.Static<typeof LeagueStage>;
+export const LeagueStage = Type.Object({
+  uid: Type.Optional(Type.String()),
+  tier: Type.Optional(TierId),
+  rank: Type.Optional(Type.Integer({ minimum: 1, description: 'Held until the week has ended.' })),
+  endsIn: Type.Optional(Type.Integer({ minimum: 0, description: 'Seconds until the running week ends.' })),
+  settlesFor: Type.Optional(
+    Type.Integer({ minimum: 0, description: 'Seconds that the results take after the end.' }),
+  ),
+});

@@ -10,7 +10,7 @@ interface RestClientRules {
   /** The error for an answer whose status is no success. Its text is read by the request wrapper. */
   failure: (answer: HttpAnswer) => Error;
   /** Reads the body of a success; strict JSON unless given. */
-  read?: (text: string) => unknown;
+  read?: (text: string, status: number) => unknown;
   /** Called with every failure before the caller gets it. */
   onFailure?: (error: unknown) => void;
   timeLimit?: number;
@@ -26,9 +26,11 @@ export interface RestRequest {
 export const getDeviceIdHeader = (): Promise<string> =>
   LocalDeviceIdService.getOrCreateDeviceId().catch(() => 'unknown-device');
 
+const parse = (text: string): unknown => JSON.parse(text);
+
 /** A client of the backend. What differs between the clients is handed in, since callers rely on it. */
 export function createRestClient(rules: RestClientRules) {
-  const { tokenMissing, failure, read = JSON.parse, onFailure, timeLimit } = rules;
+  const { tokenMissing, failure, read = parse, onFailure, timeLimit } = rules;
 
   async function getAuthToken(): Promise<string | null> {
     try {
@@ -57,7 +59,7 @@ export function createRestClient(rules: RestClientRules) {
     // The account may be gone: then asking for a new token ends the session, and the next request has a new user.
     if (answer.status === 401 && tokenMissing) userToken(true).catch(() => {});
     if (answer.status < 200 || answer.status > 299) throw failure(answer);
-    return read(answer.text);
+    return read(answer.text, answer.status);
   }
 
   return async function makeRequest<Answer>(path: string, request: RestRequest = {}): Promise<Answer> {

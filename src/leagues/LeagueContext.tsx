@@ -1,44 +1,49 @@
-import type { LeagueInit, LeagueResult } from '@contract/leagues';
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { requestOpenly } from '@/content/clients/requests';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { useObservable } from '@/lib/observable';
+import { onAppStateChange } from '@/platform/device/appState';
+import { identity } from '@/platform/identity/identity';
+import { LeaguesService } from './LeaguesService';
+import { createLeagueState, type LeagueState, noLeague } from './leagueState';
+import { presentAccount, unsettledWeek } from './unsettledWeek';
 
-interface LeagueState {
-  /** Whether the league has been asked for, with or without success. */
-  initialized: boolean;
-  /** How the user's last league week ended, until they have been shown. */
-  result: LeagueResult | null;
-  ensureLeagueInit: () => Promise<void>;
-}
+type League = Pick<
+  ReturnType<typeof createLeagueState>,
+  'ensureLeagueInit' | 'setLeagueData' | 'clearLeagueData' | 'clearResult'
+>;
 
-const LeagueContext = createContext<LeagueState>({
-  initialized: false,
-  result: null,
+const nothing = () => {};
+
+const LeagueContext = createContext<LeagueState & League>({
+  ...noLeague,
   ensureLeagueInit: async () => {},
+  setLeagueData: nothing,
+  clearLeagueData: nothing,
+  clearResult: nothing,
 });
 
-/** The app goes on without a league when there is none to be had. */
-const readResult = () =>
-  requestOpenly<LeagueInit | null>('/user-leagues/init').then(
-    (answer) => answer?.result ?? null,
-    () => null,
-  );
-
+/** Stands above the sign-in, so that it outlives every change of user. */
 export function LeagueProvider({ children }: { children: ReactNode }) {
-  const [initialized, setInitialized] = useState(false);
-  const [result, setResult] = useState<LeagueResult | null>(null);
-  const asking = useRef<Promise<void> | undefined>(undefined);
+  const [{ state, followAccount, catchUp, ...league }] = useState(() =>
+    createLeagueState({
+      getUserLeagueInit: LeaguesService.getUserLeagueInit,
+      unsettledResult: unsettledWeek.takeResult,
+      account: presentAccount,
+    }),
+  );
+  const { clearLeagueData } = league;
 
-  async function ask() {
-    setResult(await readResult());
-    setInitialized(true);
-  }
+  useEffect(() => {
+    const stopFollowing = identity.onIdTokenChanged(followAccount);
+    // Timers stand still while a phone sleeps.
+    const stopWatching = onAppStateChange((appState) => appState === 'active' && catchUp());
+    return () => {
+      stopFollowing();
+      stopWatching();
+      clearLeagueData();
+    };
+  }, [followAccount, catchUp, clearLeagueData]);
 
-  function ensureLeagueInit(): Promise<void> {
-    asking.current ??= ask();
-    return asking.current;
-  }
-
-  return <LeagueContext value={{ initialized, result, ensureLeagueInit }}>{children}</LeagueContext>;
+  return <LeagueContext value={{ ...useObservable(state), ...league }}>{children}</LeagueContext>;
 }
 
 export const useLeagueContext = () => useContext(LeagueContext);

@@ -157,6 +157,14 @@ describe('power-ups', () => {
     await LocalPowerupService.add('freeze', difference);
     expect(stored('@powerups_v1').counts).toEqual({ hint: 0, freeze: left, double: 0, skip: 0, shield: 0 });
   });
+
+  test('a prize that is granted again after a crash comes once', async () => {
+    await LocalPowerupService.grantOnce('week 41', { double: 2, hint: 1 });
+    await LocalPowerupService.consume('hint');
+    await LocalPowerupService.grantOnce('week 41', { double: 2, hint: 1 });
+    await LocalPowerupService.grantOnce('week 42', { double: 1 });
+    expect(stored('@powerups_v1').counts).toMatchObject({ double: 3, hint: 0 });
+  });
 });
 
 test('a prize picture fills up piece by piece and ends complete', async () => {

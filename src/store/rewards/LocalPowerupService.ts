@@ -2,6 +2,7 @@ import { UserDataService } from '@/api/UserDataService';
 import { clampNonNegativeInt, finiteOrZero } from '@/lib/numbers';
 import { DataEventService } from '../DataEventService';
 import { createDocument, isRecord, logFailure } from '../documents/document';
+import { distinctTexts } from '../documents/entries';
 import { upload, type WriteOptions } from '../documents/upload';
 import {
   countsBy,
@@ -11,13 +12,35 @@ import {
   powerupKinds,
 } from './powerupCounts';
 
-const powerups = createDocument<PowerupCounts>('@powerups_v1', {
-  empty: () => normalizeCounts({}),
-  decode: (value) => (isRecord(value) && isRecord(value.counts) ? normalizeCounts(value.counts) : undefined),
-  encode: (counts) => ({ counts, updatedAt: new Date().toISOString() }),
+interface Powerups {
+  counts: PowerupCounts;
+  /** The names of the latest prizes that may come only once: stored with the counts, so that one never lacks the other. */
+  prizes: readonly string[];
+}
+
+const keptPrizes = 20;
+
+const powerups = createDocument<Powerups>('@powerups_v1', {
+  empty: () => ({ counts: normalizeCounts({}), prizes: [] }),
+  decode: (value) =>
+    isRecord(value) && isRecord(value.counts)
+      ? { counts: normalizeCounts(value.counts), prizes: distinctTexts(value.prizes) }
+      : undefined,
+  encode: ({ counts, prizes }) => ({
+    counts,
+    updatedAt: new Date().toISOString(),
+    ...(prizes.length > 0 && { prizes }),
+  }),
   loadError: 'Error loading powerups state:',
   saveError: 'Error saving powerups state:',
 });
+
+const readCounts = async () => (await powerups.read()).counts;
+
+const plus = (counts: PowerupCounts, bundle: Partial<PowerupCounts>) => {
+  const granted = normalizeCounts(bundle);
+  return countsBy((kind) => counts[kind] + granted[kind]);
+};
 
 /** Every upload carries all five counts, so that the next one repairs what a failed one left out. */
 function publish(counts: PowerupCounts, options?: WriteOptions, consumed?: true) {
@@ -39,8 +62,8 @@ function publish(counts: PowerupCounts, options?: WriteOptions, consumed?: true)
 
 async function change(update: (counts: PowerupCounts) => PowerupCounts, options?: WriteOptions) {
   await powerups.change(
-    (counts) => normalizeCounts(update(counts)),
-    (counts) => publish(counts, options),
+    ({ counts, prizes }) => ({ counts: normalizeCounts(update(counts)), prizes }),
+    ({ counts }) => publish(counts, options),
   );
 }
 
@@ -49,22 +72,30 @@ const clearAll = () =>
 
 /** How many power-ups of each kind the user holds. */
 export const LocalPowerupService = {
-  getAllCounts: powerups.read,
-  getCount: async (kind: PowerupKind) => (await powerups.read())[kind] ?? 0,
+  getAllCounts: readCounts,
+  getCount: async (kind: PowerupKind) => (await readCounts())[kind] ?? 0,
   async getAvailableKinds() {
-    const counts = await powerups.read();
+    const counts = await readCounts();
     return powerupKinds.filter((kind) => counts[kind] > 0);
   },
-  getTotalCount: async () => Object.values(await powerups.read()).reduce((sum, count) => sum + count, 0),
+  getTotalCount: async () => Object.values(await readCounts()).reduce((sum, count) => sum + count, 0),
 
   setCount: (kind: PowerupKind, count: number, options?: WriteOptions) =>
     change((counts) => ({ ...counts, [kind]: count }), options),
   /** A negative difference takes away, but never below none. */
   add: (kind: PowerupKind, difference: number, options?: WriteOptions) =>
     change((counts) => ({ ...counts, [kind]: counts[kind] + finiteOrZero(difference) }), options),
-  grantBundle(bundle: Partial<PowerupCounts>, options?: WriteOptions) {
-    const granted = normalizeCounts(bundle);
-    return change((counts) => countsBy((kind) => counts[kind] + granted[kind]), options);
+  grantBundle: (bundle: Partial<PowerupCounts>, options?: WriteOptions) =>
+    change((counts) => plus(counts, bundle), options),
+  /** For a prize whose granting may be tried again after the app has ended in the middle of it. */
+  async grantOnce(prize: string, bundle: Partial<PowerupCounts>) {
+    await powerups.change(
+      (held) =>
+        held.prizes.includes(prize)
+          ? held
+          : { counts: plus(held.counts, bundle), prizes: [...held.prizes, prize].slice(-keptPrizes) },
+      ({ counts }) => publish(counts),
+    );
   },
   setAllCounts: (counts: PowerupCounts, options?: WriteOptions) => change(() => counts, options),
 
@@ -74,8 +105,11 @@ export const LocalPowerupService = {
     if (wanted === 0) return true;
     let isTaken = false;
     await powerups.change(
-      (counts) => (counts[kind] >= wanted ? { ...counts, [kind]: counts[kind] - wanted } : counts),
-      (counts) => {
+      (held) =>
+        held.counts[kind] >= wanted
+          ? { ...held, counts: { ...held.counts, [kind]: held.counts[kind] - wanted } }
+          : held,
+      ({ counts }) => {
         isTaken = true;
         publish(counts, options, true);
       },

@@ -1,0 +1,24 @@
+import type { LeagueInit, LeagueTimeLeft, RankingPage, RankingRequest, SeenResult } from '@contract/leagues';
+import { createRestClient } from '@/api/restClient';
+
+const noContent = 204;
+
+const request = createRestClient({
+  // The status stands at the start of the text, where the request wrapper looks for it.
+  failure: ({ status, text }) => new Error(`HTTP ${status}: ${text || 'request failed'}`),
+  read: (text, status) => (status === noContent ? undefined : JSON.parse(text)),
+});
+
+/** The weekly leagues. Without a user the requests go out without a token. */
+export const LeaguesService = {
+  getUserLeagueInit: () => request<LeagueInit | null>('/user-leagues/init'),
+  getLeagueRanking: (body: RankingRequest) =>
+    request<RankingPage | null>('/user-leagues/ranking', { method: 'POST', body }),
+  /** The user has seen how this week ended. */
+  deleteUserLeagueResult: (week_id: number) =>
+    request<void>('/user-leagues/result', {
+      method: 'DELETE',
+      body: { week_id } satisfies SeenResult,
+    }),
+  getTimeLeftToWeekEnd: () => request<LeagueTimeLeft | null>('/user-leagues/time-left'),
+};

@@ -1,0 +1,132 @@
+import type { LeagueInit, LeagueResult } from '@contract/leagues';
+import { createObservable, type Observable } from '@/lib/observable';
+import { createTickets } from '@/lib/tickets';
+import { createAlarm } from './alarm';
+
+export interface LeagueState {
+  /** The user's tier in the running week. */
+  leagueId: number | null;
+  leagueWeekId: number | null;
+  /** As the last answer told it; it isn't counted down. */
+  msToEnd: number | null;
+  /** Whether the results of the past week are still being worked out. */
+  processing: boolean;
+  /** How long to wait before asking again meanwhile; 0 when the backend didn't say. */
+  retryAfterMs: number;
+  /** Whether the league has been asked for, with or without success. */
+  initialized: boolean;
+  /** How the user's last league week ended, until they have been shown. */
+  result: LeagueResult | null;
+}
+
+type LeagueData = Omit<LeagueState, 'initialized'>;
+
+export const noLeague: LeagueState = {
+  leagueId: null,
+  leagueWeekId: null,
+  msToEnd: null,
+  processing: false,
+  retryAfterMs: 0,
+  initialized: false,
+  result: null,
+};
+
+const usualPause = 15_000;
+const shortestPause = 1_000;
+
+interface LeagueParts {
+  getUserLeagueInit: () => Promise<LeagueInit | null>;
+  /** A result that is known to this device only, because the app ended before it had been settled. */
+  unsettledResult: (account: string) => Promise<LeagueResult | null>;
+  /** The id of the signed-in user who has an account. */
+  account: () => string | undefined;
+}
+
+const readInit = (answer: LeagueInit | null): LeagueData => ({
+  leagueId: answer?.league_id ?? null,
+  leagueWeekId: answer?.league_week_id ?? null,
+  msToEnd: typeof answer?.ms_to_week_end === 'number' ? answer.ms_to_week_end : null,
+  processing: answer?.processing === true,
+  retryAfterMs: answer?.retry_after_ms || 0,
+  result: answer?.result ?? null,
+});
+
+/**
+ * The user's league. Once started it keeps itself current: it asks the backend again when the week ends, and for as
+ * long as the results are being worked out.
+ */
+export function createLeagueState({ getUserLeagueInit, unsettledResult, account }: LeagueParts) {
+  const state = createObservable<LeagueState>(noLeague);
+  const requests = createTickets();
+  const alarm = createAlarm();
+  let isAsking = false;
+  let owner: string | undefined;
+
+  async function load(): Promise<LeagueData> {
+    const league = readInit(await getUserLeagueInit());
+    if (league.result || league.processing || !owner) return league;
+    return { ...league, result: await unsettledResult(owner).catch(() => null) };
+  }
+
+  /** Answers whether it has to be tried again. */
+  async function ask(): Promise<boolean> {
+    if (isAsking) return false;
+    isAsking = true;
+    const request = requests.draw();
+    const league = await load().catch(() => undefined);
+    // It was asked for another user.
+    if (!request.isLatest()) return false;
+    isAsking = false;
+    if (league) setLeagueData(league);
+    return !league;
+  }
+
+  async function renew(pause: number) {
+    state.set({ leagueId: null, leagueWeekId: null, msToEnd: null });
+    if (await ask()) alarm.set(pause, () => renew(pause));
+  }
+
+  function schedule() {
+    const { processing, retryAfterMs, msToEnd } = state.get();
+    alarm.clear();
+    if (processing) {
+      const pause = Math.max(shortestPause, retryAfterMs || usualPause);
+      alarm.set(pause, () => renew(pause));
+    } else if (msToEnd && msToEnd > 0) {
+      alarm.set(Math.max(shortestPause, msToEnd), () => renew(usualPause));
+    }
+  }
+
+  function setLeagueData(league: Partial<LeagueData>) {
+    state.set({ ...league, initialized: true });
+    schedule();
+  }
+
+  function clearLeagueData() {
+    requests.draw();
+    isAsking = false;
+    alarm.clear();
+    state.set(noLeague);
+  }
+
+  /** Nobody may see, or be paid for, the league of who was signed in before. */
+  function followAccount() {
+    if (account() === owner) return;
+    owner = account();
+    clearLeagueData();
+  }
+
+  return {
+    state: state as Observable<LeagueState>,
+    /** Never fails. A first request that did is not repeated. */
+    async ensureLeagueInit() {
+      followAccount();
+      if (!state.get().initialized && (await ask())) state.set({ initialized: true });
+    },
+    setLeagueData,
+    clearLeagueData,
+    clearResult: () => state.set({ result: null }),
+    followAccount,
+    catchUp: alarm.catchUp,
+  };
+}

@@ -1,0 +1,52 @@
+import type { LeagueResult } from '@contract/leagues';
+import { identity } from '@/platform/identity/identity';
+import { createDocument, isRecord } from '@/store/documents/document';
+
+interface UnsettledWeek {
+  account: string;
+  weekId: number;
+  result: LeagueResult;
+  /** The backend has forgotten it already. */
+  isOnlyHere?: boolean;
+}
+
+interface Note {
+  week?: UnsettledWeek;
+}
+
+const note = createDocument<Note>('@unsettled_league_week', {
+  empty: () => ({}),
+  decode: (value) => (isRecord(value) && isRecord(value.week) ? (value as Note) : undefined),
+  loadError: 'Error loading the unsettled league week:',
+  saveError: 'Error saving the unsettled league week:',
+});
+
+/** The signed-in user who takes part in leagues: anonymous ones don't. */
+export function presentAccount(): string | undefined {
+  const user = identity.currentUser();
+  return user && !user.isAnonymous ? user.uid : undefined;
+}
+
+/**
+ * A league week whose result the backend is asked to forget while its prize is not yet stored here. Should the app end
+ * in between, the prize comes at the next start.
+ */
+export const unsettledWeek = {
+  async read(account: string): Promise<UnsettledWeek | undefined> {
+    const { week } = await note.read();
+    return week?.account === account ? week : undefined;
+  },
+  async write(week: UnsettledWeek) {
+    await note.change(() => ({ week }));
+  },
+  clear: () => note.remove(),
+  /** For when the backend knows of no result: then this device is the only one to know of it. */
+  async takeResult(account: string): Promise<LeagueResult | null> {
+    const { week } = await note.change((stored) =>
+      stored.week?.account === account && !stored.week.isOnlyHere
+        ? { week: { ...stored.week, isOnlyHere: true } }
+        : stored,
+    );
+    return week?.account === account ? week.result : null;
+  },
+};
