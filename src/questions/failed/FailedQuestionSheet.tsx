@@ -48,16 +48,16 @@ export function FailedQuestionSheet({
       timers.clear();
       setIsRecovering(false);
       sheet.current?.present();
-      if (lives !== undefined) timers.after(loseHeartAt, () => SoundFX.play('loseHeart'));
-      announce(
-        lives === undefined
-          ? t('games.accessibility.resultIncorrect')
-          : t('games.accessibility.failedSheetOpened', { count: lives - 1 }),
-      );
     },
     dismiss: close,
     isVisible: () => sheet.current?.isVisible() ?? false,
   }));
+
+  function tellLoss() {
+    if (lives === undefined) return;
+    timers.after(loseHeartAt, () => SoundFX.play('loseHeart'));
+    announce(t('games.accessibility.failedSheetOpened', { count: lives - 1 }));
+  }
 
   function close() {
     timers.clear();
@@ -97,7 +97,24 @@ export function FailedQuestionSheet({
   }
 
   return (
-    <Sheet ref={sheet} label={t('zenMode.failedQuestion.title')} height={0.6} isLocked onLeave="askPage">
+    <Sheet
+      ref={sheet}
+      label={t('zenMode.failedQuestion.title')}
+      height={0.6}
+      isLocked
+      comesByItself
+      onRising={tellLoss}
+      onLeave="askPage"
+      foot={
+        <FailedQuestionButtons
+          shields={counts.shield}
+          isRecovering={isRecovering}
+          onUseShield={spendShield}
+          onEarnShields={() => navigateRoot('PowerUpScreen', { powerUpType: 'shield' })}
+          onContinue={goOn}
+        />
+      }
+    >
       <View style={s.body}>
         {lives === undefined ? (
           <View {...unspoken}>
@@ -112,13 +129,6 @@ export function FailedQuestionSheet({
             ? t('zenMode.failedQuestion.messageNoHearts')
             : t('zenMode.failedQuestion.message')}
         </Body>
-        <FailedQuestionButtons
-          shields={counts.shield}
-          isRecovering={isRecovering}
-          onUseShield={spendShield}
-          onEarnShields={() => navigateRoot('PowerUpScreen', { powerUpType: 'shield' })}
-          onContinue={goOn}
-        />
       </View>
     </Sheet>
   );
@@ -130,5 +140,5 @@ const styles = themedStyles(() => ({
   body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: pictureSide, height: pictureSide, marginBottom: 16 },
   title: { marginBottom: 16, textAlign: 'center', fontSize: size({ phone: 20, tablet: 24 }) },
-  message: { marginBottom: size({ phone: 28, small: 20, tablet: 32 }), textAlign: 'center' },
+  message: { textAlign: 'center' },
 }));

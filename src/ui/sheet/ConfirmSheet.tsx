@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, useWindowDimensions, View } from 'react-native';
 import { unspoken } from '@/platform/access/accessible';
 import { announce } from '@/platform/access/announce';
 import { size } from '../look/device';
@@ -49,6 +49,9 @@ export function ConfirmSheet({
   label,
   announcement,
   height = size({ phone: 0.6, tablet: 0.5 }),
+  title,
+  stay,
+  leave,
   ...content
 }: ConfirmSheetProps) {
   const sheet = useRef<SheetHandle>(null);
@@ -76,41 +79,70 @@ export function ConfirmSheet({
   });
 
   return (
-    <Sheet ref={sheet} label={label ?? content.title} height={height} isLocked onLeave="askPage">
-      <Question key={opening} {...content} stay={answering(content.stay)} leave={answering(content.leave)} />
+    <Sheet
+      ref={sheet}
+      label={label ?? title}
+      height={height}
+      isLocked
+      isQuestion
+      onLeave="askPage"
+      foot={<Choices stay={answering(stay)} leave={answering(leave)} />}
+    >
+      <Question key={opening} title={title} {...content} />
     </Sheet>
   );
 }
 
-type QuestionProps = Pick<
-  ConfirmSheetProps,
-  'picture' | 'pictureSide' | 'title' | 'message' | 'stay' | 'leave'
->;
+/** Held sideways or in split screen, a phone has no height for a picture, and its buttons stand side by side. */
+const lowWindow = 480;
 
-function Question({ picture, pictureSide = usualSide, title, message, stay, leave }: QuestionProps) {
+function Choices({ stay, leave }: Pick<ConfirmSheetProps, 'stay' | 'leave'>) {
   const s = styles(useTheme());
   const isAppDark = useAppDarkMode();
+  const { width, height } = useWindowDimensions();
+  const isRow = height < lowWindow && width > height;
+  const buttonStyle = isRow && s.shared;
+  return (
+    <ThemeScope isDark={isAppDark}>
+      <View style={[s.buttons, isRow && s.row]}>
+        <PrimaryButton
+          label={stay.label}
+          accessibilityHint={stay.hint}
+          onPress={stay.onPress}
+          style={buttonStyle}
+        />
+        <SecondaryButton
+          label={leave.label}
+          accessibilityHint={leave.hint}
+          onPress={leave.onPress}
+          style={buttonStyle}
+        />
+      </View>
+    </ThemeScope>
+  );
+}
+
+type QuestionProps = Pick<ConfirmSheetProps, 'picture' | 'pictureSide' | 'title' | 'message'>;
+
+function Question({ picture, pictureSide = usualSide, title, message }: QuestionProps) {
+  const s = styles(useTheme());
+  const { height } = useWindowDimensions();
   const entrance = useTimeline(rising);
   return (
     <Animated.View style={[s.column, entrance.styles.column]}>
-      <View {...unspoken}>
-        <Picture source={picture} style={{ width: pictureSide, height: pictureSide }} />
-      </View>
+      {height >= lowWindow && (
+        <View {...unspoken}>
+          <Picture source={picture} style={{ width: pictureSide, height: pictureSide }} />
+        </View>
+      )}
       <Heading style={s.title}>{title}</Heading>
       <Body style={s.message}>{message}</Body>
-      <Animated.View style={[s.buttons, entrance.styles.buttons]}>
-        <ThemeScope isDark={isAppDark}>
-          <PrimaryButton label={stay.label} accessibilityHint={stay.hint} onPress={stay.onPress} />
-          <SecondaryButton label={leave.label} accessibilityHint={leave.hint} onPress={leave.onPress} />
-        </ThemeScope>
-      </Animated.View>
     </Animated.View>
   );
 }
 
-const rising: Timeline<'column' | 'buttons'> = {
+const rising: Timeline<'column'> = {
   column: { opacity: { from: 0, to: 1, ms: 400 }, translateY: { from: 30, to: 0, ms: 400 } },
-  buttons: { opacity: { from: 0, to: 1, at: 200, ms: 500 } },
 };
 
 const usualSide = size({ phone: 150, small: 120, tablet: 170 });
@@ -119,5 +151,7 @@ const styles = themedStyles(() => ({
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: size({ phone: 24, small: 12, tablet: 24 }), textAlign: 'center' },
   message: { marginTop: size({ phone: 16, small: 8, tablet: 16 }), textAlign: 'center' },
-  buttons: { width: '100%', marginTop: size({ phone: 32, small: 20, tablet: 32 }), gap: 12 },
+  buttons: { gap: 12 },
+  row: { flexDirection: 'row' },
+  shared: { flex: 1 },
 }));

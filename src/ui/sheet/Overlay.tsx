@@ -1,8 +1,8 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { useHold } from '@/navigation/useHold';
 import { unreachable } from '@/platform/access/accessible';
-import { useCover } from './Coverable';
+import { nextPlace, useCover } from './Coverable';
 
 interface OverlayProps {
   /** What a screen reader calls it. */
@@ -20,7 +20,8 @@ interface OverlayProps {
  */
 export function Overlay({ label, onLeave, style, children }: OverlayProps) {
   const layer = useRef<View>(null);
-  const isCovered = useCover(true, layer);
+  const [place] = useState(() => nextPlace());
+  const { isCovered } = useCover(true, place, layer);
   useHold(onLeave !== 'askPage', () => {
     if (typeof onLeave === 'function') onLeave();
     return true;
@@ -32,7 +33,7 @@ export function Overlay({ label, onLeave, style, children }: OverlayProps) {
       aria-modal
       aria-label={label}
       tabIndex={-1}
-      style={[styles.layer, style]}
+      style={[styles.layer, style, { zIndex: place }]}
       {...(isCovered && unreachable)}
     >
       {children}
@@ -40,5 +41,4 @@ export function Overlay({ label, onLeave, style, children }: OverlayProps) {
   );
 }
 
-// Sheets lie at 100.
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 200 } });
+const styles = StyleSheet.create({ layer: StyleSheet.absoluteFill });

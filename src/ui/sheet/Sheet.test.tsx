@@ -122,3 +122,42 @@ test('under another page it leaves back key and closing alone', async () => {
   await act(async () => goBack());
   expect([pages(), sheet.current?.isVisible()]).toEqual([['Start', 'List'], true]);
 });
+
+test('a sheet that comes by itself waits for the question in front, and lets a stray press go by', async () => {
+  const question = createRef<SheetHandle>();
+  const failed = createRef<SheetHandle>();
+  render(
+    <NavigationContainer>
+      <Coverable
+        over={
+          <>
+            <Sheet ref={failed} label="Failed" comesByItself isLocked>
+              <Text>Give up</Text>
+            </Sheet>
+            <Sheet ref={question} label="Leave?" isQuestion>
+              <Text>Stay</Text>
+            </Sheet>
+          </>
+        }
+      >
+        {null}
+      </Coverable>
+    </NavigationContainer>,
+  );
+  await act(async () => question.current?.present());
+  await act(async () => failed.current?.present());
+  await settle();
+  expect(screen.queryByText('Give up')).toBeNull();
+
+  await act(async () => question.current?.dismiss());
+  const panel = () => getComputedStyle(screen.getByRole('dialog', { name: 'Failed' }));
+  expect(panel().pointerEvents).toBe('none');
+  await settle();
+  await settle();
+  expect(panel().pointerEvents).toBe('auto');
+
+  // Asked while it is up, the question lies over it and has the keys.
+  await act(async () => question.current?.present());
+  expect(screen.getByText('Give up').closest('[inert]')).not.toBeNull();
+  expect(screen.getByText('Stay').closest('[inert]')).toBeNull();
+});
