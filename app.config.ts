@@ -5,6 +5,8 @@ const production = env.ENVIRONMENT === 'production';
 const apiBaseUrl = env.API_BASE_URL ?? 'http://127.0.0.1:3002';
 const apiBaseUrlProd = env.API_BASE_URL_PROD ?? '';
 
+const webDomain = env.WEB_DOMAIN ?? 'quelvarclub.example';
+
 const adPlacements = [
   'POWERUP_REWARD',
   'SHOWCASE_REWARD',
@@ -21,8 +23,12 @@ const settings = {
   apiBaseUrlProd,
   musicBaseUrl: env.MUSIC_BASE_URL ?? `${production ? apiBaseUrlProd : apiBaseUrl}/music/`,
   googleWebClientId: env.GOOGLE_WEB_CLIENT_ID ?? '',
-  webDomain: env.WEB_DOMAIN ?? 'quelvarclub.example',
+  webDomain,
   storePageUrl: env.STORE_PAGE_URL ?? 'https://quelvarclub.example/app',
+  supportEmail: env.SUPPORT_EMAIL ?? `support@${webDomain}`,
+  privacyUrl: env.PRIVACY_URL ?? `https://${webDomain}/privacy`,
+  termsUrl: env.TERMS_URL ?? `https://${webDomain}/terms`,
+  wishesUrl: env.WISHES_URL ?? `https://${webDomain}/wishes`,
   adUnits: Object.fromEntries(adPlacements.map((name) => [name, env[`AD_UNIT_${name}`] ?? ''])) as Record<
     (typeof adPlacements)[number],
     string

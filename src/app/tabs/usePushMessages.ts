@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { NotificationController } from '@/engagement/reminders/NotificationController';
+import { notifications } from '@/platform/outside/notifications';
 import { push } from '@/platform/outside/push';
 
 const topics = ['dailyReading_production', 'events_production'];
 
 async function subscribeToTopics() {
   try {
-    if (await push.isPermitted()) await push.subscribe(topics);
+    if (await notifications.isPermitted()) await push.subscribe(topics);
   } catch (error) {
     console.error(error);
   }

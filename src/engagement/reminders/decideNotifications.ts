@@ -25,6 +25,11 @@ const ids = {
   streakWarning: 'streak_warning_notification',
 };
 
+export const reminderChannel = (): NotificationChannel => ({
+  id: 'daily_reminders',
+  name: t('notifications.channelName'),
+});
+
 /** So long after the hour struck a message still counts for it. */
 const lastMinute = 15;
 
@@ -51,7 +56,7 @@ function tellOfEvent(fields: PushMessage): Decision {
 }
 
 function remind(fields: PushMessage, { prefs, now, isDayMarked }: Circumstances): Decision {
-  const channel = { id: 'daily_reminders', name: t('notifications.channelName') };
+  const channel = reminderChannel();
   const isTimeFor = (hour: number) => now.getHours() === hour && now.getMinutes() <= lastMinute;
   const readHour = (text = '', fallback: number) => Number.parseInt(text, 10) || fallback;
 

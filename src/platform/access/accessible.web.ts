@@ -22,11 +22,23 @@ function hintId(hint: string): string {
   return element.id;
 }
 
+const isChecked = (role: Spoken['role']) => role === 'radio' || role === 'switch' || role === 'checkbox';
+
 /** Browsers have a word of their own for what is chosen among each kind of thing. */
 function chosenName(role: Spoken['role']) {
-  if (role === 'radio' || role === 'switch' || role === 'checkbox') return 'aria-checked';
+  if (isChecked(role)) return 'aria-checked';
   return role === 'button' ? 'aria-pressed' : 'aria-selected';
 }
+
+/** The space bar presses whatever can be chosen; the press responder of pages only knows it for buttons. */
+const pressedBySpace = {
+  onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
+    if (event.key !== ' ') return;
+    // Or the page would scroll too.
+    event.preventDefault();
+    if (!event.repeat) event.currentTarget.click();
+  },
+};
 
 export function accessible({
   role,
@@ -50,6 +62,7 @@ export function accessible({
     'aria-expanded': expanded,
     [chosenName(role)]: selected,
     ...(role === 'header' && { 'aria-level': level ?? 2 }),
+    ...(isChecked(role) && pressedBySpace),
     'aria-live': live,
     'aria-valuemin': value?.min,
     'aria-valuemax': value?.max,

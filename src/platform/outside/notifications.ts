@@ -1,6 +1,7 @@
 import * as Service from 'expo-notifications';
+import { Linking } from 'react-native';
 import { currentAppState, onAppStateChange } from '../device/appState';
-import type { Notifications, PressedNotification } from './notifications.types';
+import type { NotificationChannel, Notifications, PressedNotification } from './notifications.types';
 
 const read = ({ notification }: Service.NotificationResponse): PressedNotification => ({
   id: notification.request.identifier,
@@ -26,14 +27,22 @@ const onPressed = (isWanted: () => boolean) => (listener: (pressed: PressedNotif
   return () => subscription.remove();
 };
 
+async function prepareChannel({ id, name }: NotificationChannel) {
+  await Service.setNotificationChannelAsync(id, {
+    name,
+    importance: Service.AndroidImportance.HIGH,
+    lockscreenVisibility: Service.AndroidNotificationVisibility.PUBLIC,
+  });
+}
+
 export const notifications: Notifications = {
-  prepareChannel: async ({ id, name }) => {
-    await Service.setNotificationChannelAsync(id, {
-      name,
-      importance: Service.AndroidImportance.HIGH,
-      lockscreenVisibility: Service.AndroidNotificationVisibility.PUBLIC,
-    });
+  isPermitted: async () => (await Service.getPermissionsAsync()).granted,
+  askPermission: async (channel) => {
+    await prepareChannel(channel);
+    await Service.requestPermissionsAsync();
   },
+  openSystemSettings: () => Linking.openSettings(),
+  prepareChannel,
   show: async ({ id, isCasual, ...content }, channel) => {
     const { DEFAULT, HIGH } = Service.AndroidNotificationPriority;
     await Service.scheduleNotificationAsync({

@@ -20,6 +20,11 @@ export interface LocalNotification {
 }
 
 export interface Notifications {
+  isPermitted(): Promise<boolean>;
+  /** Android shows the question only where a channel exists already. What the user answers, `isPermitted` tells. */
+  askPermission(channel: NotificationChannel): Promise<void>;
+  /** Where the user can permit what they refused before. */
+  openSystemSettings(): Promise<void>;
   /** Must be there before the first notification of its kind; doing it again changes nothing. */
   prepareChannel(channel: NotificationChannel): Promise<void>;
   show(notification: LocalNotification, channel: NotificationChannel): Promise<void>;

@@ -10,6 +10,8 @@ const background = new Set<Listener>();
 declare global {
   /** Presses a notification the way a user of a phone would; for tests and for trying things out. */
   var pressNotification: ((pressed: PressedNotification, whileAway?: boolean) => void) | undefined;
+  /** Set to false, the app is one whose notifications the user has blocked. */
+  var areNotificationsPermitted: boolean | undefined;
 }
 
 if (!isProduction) {
@@ -24,6 +26,9 @@ const register = (listeners: Set<Listener>) => (listener: Listener) => {
 };
 
 export const notifications: Notifications = {
+  isPermitted: async () => !isProduction && globalThis.areNotificationsPermitted !== false,
+  askPermission: async ({ id }) => noteOnDevice('askNotificationPermission', id),
+  openSystemSettings: async () => noteOnDevice('openSystemSettings'),
   prepareChannel: async (channel) => noteOnDevice('notificationChannel', channel),
   show: async (notification, { id }) => noteOnDevice('notification', { ...notification, channel: id }),
   onPressedInForeground: register(foreground),

@@ -15,7 +15,6 @@ const readMessage = (data: object | null | undefined): PushMessage =>
   Object.fromEntries(Object.entries(data ?? {}).filter(([, value]) => typeof value === 'string'));
 
 export const push: Push = {
-  isPermitted: async () => (await Notifications.getPermissionsAsync()).granted,
   subscribe: async (topics) => {
     await Promise.all(topics.map((topic) => Notifications.subscribeToTopicAsync(topic)));
   },

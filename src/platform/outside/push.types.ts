@@ -2,7 +2,6 @@
 export type PushMessage = Record<string, string>;
 
 export interface Push {
-  isPermitted(): Promise<boolean>;
   subscribe(topics: string[]): Promise<void>;
   onForegroundMessage(listener: (message: PushMessage) => void): () => void;
   /** Registered once by the entry point: the process may have been started for the message alone. */

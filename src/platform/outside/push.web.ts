@@ -1,5 +1,5 @@
 import { wait } from '../clock';
-import { isProduction, settings } from '../settings';
+import { settings } from '../settings';
 import type { Push, PushMessage } from './push.types';
 
 const listeners = new Set<(message: PushMessage) => void>();
@@ -7,7 +7,6 @@ let source: EventSource | undefined;
 
 /** The development backend plays the push service; a production page has none. */
 export const push: Push = {
-  isPermitted: async () => !isProduction,
   subscribe: async (topics) => {
     // Messages can wait until the first screen is there.
     await wait(1000);

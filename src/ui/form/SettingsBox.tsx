@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { accessible } from '@/platform/access/accessible';
+import { AppColors } from '../look/palette';
+import { themedStyles, useTheme } from '../look/theme';
+
+interface SettingsBoxProps {
+  /** Names a box of `RadioRow`s, of which one is chosen. */
+  choiceOf?: string;
+  /** Pale while nothing in it can be changed. */
+  isFaded?: boolean;
+  children: ReactNode;
+}
+
+/** Holds rows of settings and draws the lines between them. */
+export function SettingsBox({ choiceOf, isFaded, children }: SettingsBoxProps) {
+  const s = styles(useTheme());
+  return (
+    <View
+      style={[s.box, isFaded && s.faded]}
+      {...(choiceOf && { ...accessible({ role: 'radiogroup', label: choiceOf }), accessible: false })}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = themedStyles(({ isDark }) => {
+  const line = isDark ? AppColors.gray700 : AppColors.gray200;
+  return {
+    // The lines are what shows of the box between its rows.
+    box: {
+      gap: StyleSheet.hairlineWidth,
+      overflow: 'hidden',
+      borderRadius: 16,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: line,
+      backgroundColor: line,
+    },
+    faded: { opacity: 0.7 },
+  };
+});

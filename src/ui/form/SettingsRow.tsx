@@ -1,0 +1,71 @@
+import { ActivityIndicator, Text, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { withOpacity } from '@/lib/colours';
+import { size } from '../look/device';
+import { AppColors } from '../look/palette';
+import { themedStyles, useTheme } from '../look/theme';
+import { Icon, type IconName } from '../pictures/Icon';
+import { Tap } from '../press/Tap';
+import { rowIconSize, rowStyles } from './rowLook';
+
+interface SettingsRowProps {
+  title: string;
+  icon: IconName;
+  onPress: () => void;
+  /** A page of the app, unless the row leaves the app or does what can't be taken back. */
+  leadsTo?: 'page' | 'outside' | 'danger';
+  disabled?: boolean;
+  busy?: boolean;
+}
+
+const hints = {
+  page: 'settings.accessibility.openHint',
+  outside: 'settings.accessibility.linkHint',
+  danger: 'settings.accessibility.dangerousHint',
+} as const;
+
+/** A row that opens something. */
+export function SettingsRow({
+  title,
+  icon,
+  onPress,
+  leadsTo = 'page',
+  disabled = false,
+  busy,
+}: SettingsRowProps) {
+  const theme = useTheme();
+  const row = rowStyles(theme);
+  const s = styles(theme);
+  const isDangerous = leadsTo === 'danger';
+  const color = isDangerous ? danger(theme.isDark) : theme.accent;
+  return (
+    <Tap
+      label={title}
+      hint={t(hints[leadsTo])}
+      disabled={disabled}
+      busy={busy}
+      onPress={onPress}
+      style={row.row}
+      pressedStyle={row.pressed}
+    >
+      <View style={[s.icon, { backgroundColor: withOpacity(color, 0.14) }]}>
+        {busy ? (
+          <ActivityIndicator size="small" color={color} />
+        ) : (
+          <Icon name={icon} size={rowIconSize} color={color} />
+        )}
+      </View>
+      <Text style={[row.label, isDangerous && { color }]}>{title}</Text>
+      {!isDangerous && <Icon name="chevron-forward" size={rowIconSize} color={s.chevron.color} />}
+    </Tap>
+  );
+}
+
+const danger = (isDark: boolean) => (isDark ? '#F0716D' : AppColors.red);
+
+const side = size({ phone: 36, tablet: 44 });
+
+const styles = themedStyles(({ isDark }) => ({
+  icon: { width: side, height: side, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
+  chevron: { color: isDark ? AppColors.gray500 : AppColors.gray400 },
+}));

@@ -1,0 +1,27 @@
+import { size } from '../look/device';
+import { AppColors } from '../look/palette';
+import { themedStyles } from '../look/theme';
+
+export const rowIconSize = size({ phone: 20, tablet: 24 });
+
+/** What all rows of a `SettingsBox` have in common. */
+export const rowStyles = themedStyles(({ isDark, text }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: size({ phone: 58, tablet: 68 }),
+    paddingVertical: size({ phone: 11, tablet: 14 }),
+    paddingHorizontal: size({ phone: 16, tablet: 20 }),
+    backgroundColor: isDark ? AppColors.gray800 : AppColors.white,
+  },
+  pressed: { backgroundColor: isDark ? '#262626' : '#F6F2F8' },
+  selected: { backgroundColor: isDark ? '#2E2720' : '#F3EDF6' },
+  label: {
+    flex: 1,
+    fontSize: size({ phone: 16, tablet: 18 }),
+    lineHeight: size({ phone: 22, tablet: 25 }),
+    fontWeight: '500',
+    color: text,
+  },
+}));

@@ -1,0 +1,25 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { SwitchRow } from './SwitchRow';
+
+function Sounds() {
+  const [isOn, setIsOn] = useState(true);
+  const texts = { title: 'Sounds', description: 'Everywhere.', hint: 'Double tap' };
+  return <SwitchRow {...texts} isOn={isOn} onPress={() => setIsOn(!isOn)} />;
+}
+
+test('a switch turns once with each press of finger or space bar, and says how it stands', () => {
+  render(<Sounds />);
+  const row = screen.getByRole('switch', { name: 'Sounds. Everywhere.' });
+  const isOn = () => row.getAttribute('aria-checked');
+  expect(isOn()).toBe('true');
+  fireEvent.click(screen.getByText('Sounds'));
+  expect(isOn()).toBe('false');
+  fireEvent.click(row);
+  expect(isOn()).toBe('true');
+  act(() => row.focus());
+  fireEvent.keyDown(row, { key: ' ' });
+  fireEvent.keyDown(row, { key: ' ', repeat: true });
+  fireEvent.keyUp(row, { key: ' ' });
+  expect(isOn()).toBe('false');
+});
