@@ -9,6 +9,7 @@ import { LeagueProvider } from '@/leagues/LeagueContext';
 import { goBackRoot, rootNavigation } from '@/navigation/rootNavigation';
 import { onBackKey } from '@/platform/access/backKey';
 import { returnFocus } from '@/platform/access/browser';
+import { loadDisplayFace } from '@/platform/device/displayFace';
 import { styleNavigationBar, styleStatusBar } from '@/platform/device/systemBars';
 import { configureGoogleSignIn } from '@/platform/identity/googleSignIn';
 import { settings } from '@/platform/settings';
@@ -91,15 +92,16 @@ function Pages() {
   );
 }
 
-/** The first screen already speaks the user's language and wears their theme. */
+/** The first screen already speaks the user's language, wears their theme and has the face of its titles. */
 function useFirstLook(): boolean {
   const [isReady, setIsReady] = useState(false);
   // Not after the paint: most of the time both are known before there is anything to see.
   useLayoutEffect(() => {
     async function prepare() {
+      const face = loadDisplayFace();
       await finishOwedWipe();
       const language = LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES);
-      await Promise.allSettled([language, loadThemeMode()]);
+      await Promise.allSettled([language, loadThemeMode(), face]);
       setIsReady(true);
     }
     expectLaunchLink();
