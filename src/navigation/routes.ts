@@ -85,6 +85,10 @@ export interface GameResult {
   streakBonusXP?: number;
   /** By how much the game brought its daily mission forward. */
   dailyPlayDelta?: number;
+  /** A match before this one, on the same page, has earned what the mission pays. */
+  isMissionPaid?: boolean;
+  /** Of the streak by which its XP was multiplied. */
+  streakDays?: number;
   /** Floors of a tower; 30 for a won arena, -1 for other games whose answers count double. */
   floorsCleared?: number;
   /** Of a match that is played for points. */

@@ -1,16 +1,17 @@
 import { dayBefore, getLocalDayKey } from '@/lib/dayKey';
-import type { QuestionResult } from '@/navigation/routes';
+import type { GameResult, QuestionResult } from '@/navigation/routes';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { awardGameXP, type PlayedGame } from './gameAward';
+import { earnedXP } from './gameXP';
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 const answers = (...difficulties: number[]): QuestionResult[] =>
   difficulties.map((difficulty, id) => ({ id, difficulty: Math.abs(difficulty), isCorrect: difficulty > 0 }));
 
-const game: PlayedGame = { gameId: 'zen_1', isFinished: true, results: answers(2, 2, 2), mode: 'game' };
+const zen: PlayedGame = { gameId: 'zen_1', isFinished: true };
 
 async function readDays(count: number) {
   const days = [getLocalDayKey()];
@@ -20,35 +21,64 @@ async function readDays(count: number) {
 
 beforeEach(() => localStorage.clear());
 
-test.each<[string, number, Partial<PlayedGame>, number, number]>([
-  ['the first game of the day', 0, { difficulty: 'medium', extraXP: 1 }, 71, 1],
+test.each<[string, number, boolean, GameResult, number, number]>([
+  ['the first game of the day', 0, true, { difficulty: 'medium', streakBonusXP: 1 }, 71, 1],
+  ['a streak, rounded up', 5, true, { difficulty: 'medium', questionResults: [], streakBonusXP: 40 }, 64, 0],
   [
-    'a streak, rounded up as it is stored',
-    5,
-    { difficulty: 'medium', results: answers(), extraXP: 40 },
-    64,
-    0,
+    'a hard tower with double XP',
+    7,
+    true,
+    { floorsCleared: 0, difficulty: 'hard', useMultiplier: true },
+    250,
+    1,
   ],
-  ['a hard tower with double XP', 7, { mode: 'tower', difficulty: 'hard', useMultiplier: true }, 250, 1],
-  ['a game that was left', 0, { isFinished: false }, 6, 0],
-  ['wrong answers only', 0, { results: answers(-5, -5) }, 40, 1],
-  ['nothing played', 0, { isFinished: false, results: [] }, 0, 0],
-])('%s', async (_, days, change, xp, step) => {
+  ['a game that was left', 0, false, {}, 6, 0],
+  ['wrong answers only', 0, true, { questionResults: answers(-5, -5) }, 40, 1],
+  ['nothing played', 0, false, { questionResults: [] }, 0, 0],
+])('%s', async (_, days, isFinished, change, xp, dailyPlayDelta) => {
   await readDays(days);
-  await expect(awardGameXP({ ...game, ...change })).resolves.toBe(step);
+  const result = { questionResults: answers(2, 2, 2), ...change };
+  await expect(awardGameXP(result, { ...zen, isFinished })).resolves.toMatchObject({
+    xp,
+    result: { dailyPlayDelta },
+  });
   await expect(LocalExperienceService.getCurrentExperience()).resolves.toBe(xp);
 });
 
 test('a second game of the day earns no mission bonus, and an event counts its own XP', async () => {
-  await awardGameXP(game);
-  await expect(awardGameXP({ ...game, gameId: 'zen_2', eventId: 3 })).resolves.toBe(0);
+  await awardGameXP({ questionResults: answers(2, 2, 2) }, zen);
+  const second = { questionResults: answers(2, 2, 2) };
+  await expect(awardGameXP(second, { ...zen, gameId: 'zen_2', eventId: 3 })).resolves.toMatchObject({
+    xp: 6,
+  });
   await expect(LocalExperienceService.getCurrentExperience()).resolves.toBe(52);
   await expect(LocalExperienceService.getEventExperience(3)).resolves.toBe(6);
 });
 
-test('XP that cannot be stored holds nobody up', async () => {
+test('a match after the first on a page shows its mission again, and is not paid for it', async () => {
+  const result = { questionResults: answers(2), dailyPlayDelta: 1, isMissionPaid: true };
+  await expect(awardGameXP(result, zen)).resolves.toMatchObject({ xp: 2, result: { dailyPlayDelta: 1 } });
+});
+
+test('a game is paid once, whoever asks, and a failed store is made up for', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const event = jest
+    .spyOn(LocalExperienceService, 'addEventExperience')
+    .mockRejectedValueOnce(new Error('full'));
+  const result = { questionResults: answers(2, 2, 2) };
+  const game = { ...zen, eventId: 3 };
+  await Promise.all([awardGameXP(result, game), awardGameXP(result, game)]);
+  await awardGameXP(result, game);
+  await awardGameXP(result, game);
+  expect(event).toHaveBeenCalledTimes(2);
+  await expect(LocalExperienceService.getEventExperience(3)).resolves.toBe(46);
+  await expect(LocalExperienceService.getCurrentExperience()).resolves.toBe(46);
+});
+
+test('XP that cannot be stored hold nobody up, and the summary shows none', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(LocalExperienceService, 'addExperience').mockRejectedValue(new Error('full'));
   jest.spyOn(LocalDailyMissionsService, 'getMission').mockRejectedValue(new Error('full'));
-  await expect(awardGameXP(game)).resolves.toBe(0);
+  const { isStored, result } = await awardGameXP({ questionResults: answers(2), floorsCleared: 3 }, zen);
+  expect([isStored, earnedXP(result, 0).finalXP]).toEqual([false, 0]);
 });

@@ -1,72 +1,99 @@
-import { awardedXP, computeStreakMultiplier } from '@/lib/xp';
-import type { GameDifficulty, QuestionResult } from '@/navigation/routes';
-import { type GameXPMode, gameLevelOf, gameXPOf } from '@/questions/rules/xp';
+import type { GameResult } from '@/navigation/routes';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
-
-const missionBonus = 40;
-export const difficultyFactors: Record<GameDifficulty, number> = { easy: 1, medium: 1.5, hard: 2 };
+import { earnedXP } from './gameXP';
 
 export interface PlayedGame {
   /** Under which the daily mission counts this game, once. */
   gameId: string;
   /** Played to its end, not left. */
   isFinished: boolean;
-  results: readonly QuestionResult[];
-  mode: GameXPMode;
-  /** Earned beside the answers: floors, runs, points, a victory. */
-  extraXP?: number;
-  useMultiplier?: boolean;
-  difficulty?: GameDifficulty;
   eventId?: number;
+}
+
+export interface GameAward {
+  /** What the game earned. */
+  xp: number;
+  isStored: boolean;
+  /** What the summary is to show: nothing that could not be stored. */
+  result: GameResult;
 }
 
 /** Prizes for a game without end: one for twenty answers, and another for forty. */
 export const prizesForAnswers = (count: number) => Math.min(2, Math.floor(count / 20));
 
-const answersXP = ({ results, mode }: PlayedGame) =>
-  results.reduce(
-    (sum, { isCorrect, difficulty }) => sum + (isCorrect ? gameXPOf(gameLevelOf(difficulty), mode) : 0),
-    0,
-  );
-
-/** Counts the game for the daily mission. Answers the XP for completing it, and whether the mission moved. */
-async function countForMission({ gameId, isFinished, results }: PlayedGame) {
-  const nothing = { bonus: 0, dailyPlayDelta: 0 };
-  if (!isFinished || results.length === 0) return nothing;
+/** Counts the game for the daily mission. Answers by how much that moved it. */
+async function countForMission({ gameId, isFinished }: PlayedGame, result: GameResult) {
+  const { questionResults = [], isMissionPaid, dailyPlayDelta = 0 } = result;
+  if (isMissionPaid) return dailyPlayDelta;
+  if (!isFinished || questionResults.length === 0) return 0;
   try {
-    if ((await LocalDailyMissionsService.getMission('play_1_game')).completed) return nothing;
+    if ((await LocalDailyMissionsService.getMission('play_1_game')).completed) return 0;
   } catch {
-    return nothing;
+    return 0;
   }
-  const isMarked = await LocalDailyMissionsService.markGamePlayedToday(gameId).then(
-    () => true,
-    () => false,
-  );
-  return { bonus: missionBonus, dailyPlayDelta: isMarked ? 1 : 0 };
+  // A mark that can't be stored doesn't cost the user its XP.
+  await LocalDailyMissionsService.markGamePlayedToday(gameId).catch(() => {});
+  return 1;
 }
 
-const streakFactor = async () => {
-  const { length } = await LocalStreakService.getCurrentStreak();
-  return computeStreakMultiplier(length);
-};
-
-/** Stores what a game earned; a failed store costs the XP, never the way to the summary. Answers the mission's step. */
-export async function awardGameXP(game: PlayedGame): Promise<number> {
-  const { bonus, dailyPlayDelta } = await countForMission(game);
-  const xp = awardedXP(
-    answersXP(game) + bonus + (game.extraXP ?? 0),
-    await streakFactor().catch(() => 1),
-    game.useMultiplier ? 2 : 1,
-    game.difficulty ? difficultyFactors[game.difficulty] : 1,
+const streakDays = () =>
+  LocalStreakService.getCurrentStreak().then(
+    ({ length }) => length,
+    () => 0,
   );
-  if (xp === 0) return dailyPlayDelta;
-  try {
-    await LocalExperienceService.addExperience(xp);
-    if (game.eventId !== undefined) await LocalExperienceService.addEventExperience(game.eventId, xp);
-  } catch (error) {
-    console.error('[games] Storing the XP failed:', error);
+
+function createAward(given: GameResult, game: PlayedGame) {
+  const stored = new Set<string>();
+  let counted: (GameResult & { streakDays: number }) | undefined;
+
+  async function once(what: string, store: () => Promise<unknown>) {
+    if (stored.has(what)) return;
+    await store();
+    stored.add(what);
   }
-  return dailyPlayDelta;
+
+  return async (): Promise<GameAward> => {
+    counted ??= {
+      ...given,
+      dailyPlayDelta: await countForMission(game, given),
+      streakDays: await streakDays(),
+    };
+    const { finalXP } = earnedXP(counted, counted.streakDays);
+    const { eventId } = game;
+    try {
+      if (finalXP > 0) await once('XP', () => LocalExperienceService.addExperience(finalXP));
+      if (finalXP > 0 && eventId !== undefined) {
+        await once('event', () => LocalExperienceService.addEventExperience(eventId, finalXP));
+      }
+    } catch (error) {
+      console.error('[games] Storing the XP failed:', error);
+    }
+    const isStored = finalXP === 0 || stored.has('XP');
+    const { questions, numPrices } = given;
+    return { xp: finalXP, isStored, result: isStored ? counted : { questions, numPrices } };
+  };
+}
+
+const awards = new WeakMap<GameResult, () => Promise<GameAward>>();
+
+/**
+ * Stores what a game earned: once for each result, however often and by whomever it is asked. What could not be stored
+ * is tried again with the next call.
+ */
+export function awardGameXP(result: GameResult, game: PlayedGame): Promise<GameAward> {
+  let award = awards.get(result);
+  if (!award) {
+    const store = createAward(result, game);
+    let running: Promise<GameAward> | undefined;
+    award = () => {
+      running ??= store().finally(() => {
+        running = undefined;
+      });
+      return running;
+    };
+    awards.set(result, award);
+  }
+  return award();
 }

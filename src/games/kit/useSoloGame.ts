@@ -4,43 +4,56 @@ import type { GameResult, GameSetup, QuestionHistoryEntry, QuestionResult } from
 import { useLeaveGuard } from '@/navigation/useLeaveGuard';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { useGameMusic } from '../music/useGameMusic';
-import type { PlayedGame } from './gameAward';
 import { useGameEnding } from './useGameEnding';
 
 /** Under which the daily mission knows the games. */
-const keys = { zen: 'zen', knowledgeTower: 'tower', timeTrial: 'tt' };
+const keys = { zen: 'zen', knowledgeTower: 'tower', timeTrial: 'tt', battleRoyale: 'battle_royale' };
 
 export type SoloMode = keyof typeof keys;
 
-interface PlayedSoloGame extends Pick<PlayedGame, 'isFinished' | 'mode' | 'extraXP'> {
+interface PlayedSoloGame {
+  /** Played to its end, not left. */
+  isFinished: boolean;
   results: QuestionResult[];
   history: QuestionHistoryEntry[];
-  /** What the summary is told beside that. */
-  told: Pick<GameResult, 'streakBonusXP' | 'floorsCleared' | 'numPrices'>;
-  afterAward?: () => void;
+  /** What else the game earned. */
+  gains: Pick<GameResult, 'streakBonusXP' | 'floorsCleared' | 'numPrices'>;
+  /** Runs in the silence after the music, before an ad may come. */
+  beforeAd?: () => void;
 }
 
-/** What all games played alone have around them: their set-up, their music, the question before one leaves, one end. */
+/** What all games without a rival have around them: their set-up, their music, the question before one leaves, one end. */
 export function useSoloGame(mode: SoloMode) {
   const setup: GameSetup = useRoute().params ?? {};
   const { difficulty = 'medium', useMultiplier = false, eventId } = setup;
   const [gameId] = useState(() => `${keys[mode]}_${Date.now()}`);
   const exitSheet = useRef<SheetHandle>(null);
+  const hasEnded = useRef(false);
+  const endMusic = useGameMusic(mode);
   const { leave, exit } = useLeaveGuard(() => {
-    if (!hasEnded()) exitSheet.current?.present();
+    if (!hasEnded.current) exitSheet.current?.present();
   });
-  const { endGame, hasEnded } = useGameEnding(useGameMusic(mode), exit);
+  const { award, showAd, openSummary } = useGameEnding(exit);
+
+  /** Ends the game once, whatever comes together: last life, time, refill, exit, back key. */
+  async function finish({ isFinished, results, history, gains, beforeAd }: PlayedSoloGame) {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    const result = { ...gains, questionResults: results, questions: history, useMultiplier, difficulty };
+    // Nobody waits for the music with what was earned.
+    const awarding = award(result, { gameId, isFinished, eventId });
+    await endMusic();
+    const awarded = await awarding;
+    beforeAd?.();
+    await showAd();
+    openSummary(awarded.result);
+  }
 
   return {
     setup: { ...setup, difficulty },
     exitSheet,
     /** For the close button: the back key does the same. */
     askToLeave: leave,
-    finish: ({ history, told, afterAward, ...played }: PlayedSoloGame) =>
-      void endGame({
-        game: { ...played, gameId, useMultiplier, difficulty, eventId },
-        result: { ...told, questionResults: played.results, questions: history, useMultiplier, difficulty },
-        afterAward,
-      }),
+    finish: (played: PlayedSoloGame) => void finish(played),
   };
 }

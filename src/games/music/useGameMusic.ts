@@ -1,14 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { wait } from '@/platform/clock';
 import { onAppStateChange } from '@/platform/device/appState';
 import { Music, type MusicTrack } from './Music';
 
-/** Plays a game's track while its screen is in front. Answers how to end the music for good, before the game ends. */
-export function useGameMusic(track: MusicTrack): () => Promise<void> {
+/** Of silence after the music, so that no ad cuts into it. */
+const breathMs = 200;
+
+/**
+ * Plays a game's track while its screen is in front and the game wants it. Answers how to end the music for good,
+ * before the game ends.
+ */
+export function useGameMusic(track: MusicTrack, isWanted = true): () => Promise<void> {
   const hasEnded = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
+      if (!isWanted) return undefined;
       const play = () => {
         if (!hasEnded.current) void Music.play(track, { loop: true, volume: 0.35 });
       };
@@ -18,11 +26,17 @@ export function useGameMusic(track: MusicTrack): () => Promise<void> {
         stopListening();
         void Music.pause();
       };
-    }, [track]),
+    }, [track, isWanted]),
   );
 
-  return () => {
+  // What is wanted again later begins anew.
+  useEffect(() => {
+    if (!isWanted) void Music.stop();
+  }, [isWanted]);
+
+  return async () => {
     hasEnded.current = true;
-    return Music.stop();
+    await Music.stop().catch(() => {});
+    await wait(breathMs);
   };
 }

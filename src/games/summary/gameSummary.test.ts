@@ -3,8 +3,9 @@ import type { GameResult, QuestionResult } from '@/navigation/routes';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import type { LocalShowcaseItem } from '@/store/rewards/LocalShowcasesService';
-import { awardGameXP, type PlayedGame } from '../kit/gameAward';
+import { awardGameXP } from '../kit/gameAward';
 import { deriveEarned, stepsOf, type Won } from './gameSummary';
+import { openSummary } from './openSummary';
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
@@ -20,36 +21,26 @@ async function readDays(count: number) {
   await LocalStreakService.setCurrentStreak(days.slice(0, count));
 }
 
-test.each<[string, number, Partial<PlayedGame>, GameResult, number]>([
-  ['a calm game', 3, { extraXP: 2 }, { streakBonusXP: 2 }, 161],
-  ['wrong answers only, rounded up', 5, { results: wrong, useMultiplier: false }, {}, 64],
-  ['a whole tower', 7, { mode: 'tower', extraXP: 100 }, { floorsCleared: 10 }, 576],
-  ['a race', 6, { mode: 'tower', difficulty: 'easy' }, { floorsCleared: -1 }, 128],
+test.each<[string, number, GameResult, number]>([
+  ['a calm game', 3, { streakBonusXP: 2 }, 161],
+  ['wrong answers only, rounded up', 5, { questionResults: wrong, useMultiplier: false }, 64],
+  ['a whole tower', 7, { floorsCleared: 10 }, 576],
+  ['a race', 6, { difficulty: 'easy', floorsCleared: -1 }, 128],
   [
     'a duel that was won well',
     1,
-    { mode: 'tower', extraXP: 50 + 30 + 50, difficulty: 'hard' },
-    { floorsCleared: -1, totalPoints: 50.9, winBonusXP: 50 },
+    { difficulty: 'hard', floorsCleared: -1, totalPoints: 50.9, winBonusXP: 50 },
     768,
   ],
-])('the summary tells what was stored: %s', async (_, days, played, result, xp) => {
+])('the summary tells what was stored: %s', async (_, days, played, xp) => {
   await readDays(days);
-  const game: PlayedGame = {
-    gameId: 'game_1',
-    isFinished: true,
-    results: right(2, 3, 5),
-    mode: 'game',
-    difficulty: 'medium',
-    useMultiplier: true,
-    ...played,
-  };
-  const dailyPlayDelta = await awardGameXP(game);
-  const { results: questionResults, difficulty, useMultiplier } = game;
-  const { finalXP } = deriveEarned(
-    { questionResults: [...questionResults], difficulty, useMultiplier, dailyPlayDelta, ...result },
-    { progress: 1, target: 1 },
-    days,
+  const { result } = await awardGameXP(
+    { questionResults: right(2, 3, 5), difficulty: 'medium', useMultiplier: true, ...played },
+    { gameId: 'game_1', isFinished: true },
   );
+  // By then the streak may have ended.
+  await readDays(0);
+  const { finalXP } = await openSummary(result).earned;
   expect([finalXP, await LocalExperienceService.getCurrentExperience()]).toEqual([xp, xp]);
 });
 

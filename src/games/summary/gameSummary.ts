@@ -1,14 +1,9 @@
-import { t } from '@/i18n/i18n';
 import { clampNonNegativeInt } from '@/lib/numbers';
-import { awardedXP } from '@/lib/xp';
-import type { GameDifficulty, GameResult } from '@/navigation/routes';
-import { factorsOf, type MultiplierRow, streakRow } from '@/questions/summary/multipliers';
-import { gameLines, totalOf, type XPLine } from '@/questions/summary/xpLines';
-import { type DailyMission, missionPoints } from '@/store/progress/dailyMissions';
+import type { GameResult } from '@/navigation/routes';
+import type { DailyMission } from '@/store/progress/dailyMissions';
 import type { LocalShowcaseItem } from '@/store/rewards/LocalShowcasesService';
 import type { PowerupKind } from '@/store/rewards/powerupCounts';
-import { AppColors } from '@/ui/look/palette';
-import { difficultyFactors } from '../kit/gameAward';
+import { earnedXP, type GameXP } from '../kit/gameXP';
 
 /** Each prize has a step of its own. */
 export type PrizeStep = `PRIZE_REWARD_${number}`;
@@ -21,12 +16,8 @@ export interface Won {
   powerUp?: PowerupKind;
 }
 
-export interface Earned {
+export interface Earned extends GameXP {
   mission: { from: number; to: number; total: number };
-  lines: XPLine[];
-  multipliers: MultiplierRow[];
-  baseXP: number;
-  finalXP: number;
 }
 
 const floorsForPowerUp = 10;
@@ -35,54 +26,16 @@ export const prizeCount = ({ numPrices }: GameResult) => clampNonNegativeInt(num
 
 export const earnsPowerUp = ({ floorsCleared = 0 }: GameResult) => floorsCleared >= floorsForPowerUp;
 
-const difficultyLooks = {
-  easy: { name: 'difficulty.easy', color: '#4CAF50' },
-  medium: { name: 'difficulty.medium', color: '#FF9800' },
-  hard: { name: 'difficulty.hard', color: '#F44336' },
-} as const;
-
-function difficultyRow(difficulty: GameDifficulty): MultiplierRow {
-  const { name, color } = difficultyLooks[difficulty];
-  return {
-    label: `${t('difficulty.title')}: ${t(name)}`,
-    factor: difficultyFactors[difficulty],
-    color,
-    enabled: true,
-    icon: 'DIFFICULTY',
-  };
-}
-
-const doubleRow = (): MultiplierRow => ({
-  label: t('multipliers.double'),
-  factor: 2,
-  color: AppColors.doubleBackground,
-  enabled: true,
-  icon: 'DOUBLE',
-});
-
-/** What a game earned, by the same rules by which it was stored. */
+/** What a game earned, as it was stored, and how far it moved its mission. */
 export function deriveEarned(
   result: GameResult,
   { progress, target }: Pick<DailyMission, 'progress' | 'target'>,
   streakDays: number,
 ): Earned {
-  const { questionResults = [], floorsCleared, dailyPlayDelta = 0, difficulty, useMultiplier } = result;
-  const lines = gameLines(questionResults, {
-    ...result,
-    mode: floorsCleared === undefined ? 'game' : 'tower',
-  });
-  const multipliers = [
-    ...(difficulty ? [difficultyRow(difficulty)] : []),
-    streakRow(streakDays),
-    ...(useMultiplier ? [doubleRow()] : []),
-  ];
-  const baseXP = totalOf(lines) + (dailyPlayDelta > 0 ? missionPoints('play_1_game') : 0);
+  const { dailyPlayDelta = 0 } = result;
   return {
+    ...earnedXP(result, streakDays),
     mission: { from: Math.max(0, progress - dailyPlayDelta), to: progress, total: target },
-    lines,
-    multipliers,
-    baseXP,
-    finalXP: awardedXP(baseXP, ...factorsOf(multipliers)),
   };
 }
 

@@ -53,7 +53,7 @@ async function readEarned(result: GameResult): Promise<Earned> {
     LocalDailyMissionsService.getMission('play_1_game').catch(() => ({ progress: 1, target: 1 })),
     LocalStreakService.getCurrentStreak(),
   ]);
-  return deriveEarned(result, mission, length);
+  return deriveEarned(result, mission, result.streakDays ?? length);
 }
 
 interface Opening {

@@ -8,6 +8,9 @@ export const errors = {
   saveInterestsError: "We couldn't save your interests",
   saveInterestsErrorDescription:
     'There may be no space left on this device. You can choose them again later, under All categories.',
+  saveXPError: "We couldn't save your XP",
+  saveXPErrorDescription:
+    'There may be no space left on this device. Free some, and the next ones will count.',
   loadArticlesError: 'Error loading articles',
   loadArticlesErrorDescription:
     'There was a problem loading the articles. Please check your connection and try again.',

@@ -7,6 +7,9 @@ export const errors = {
   saveInterestsError: 'No hemos podido guardar tus intereses',
   saveInterestsErrorDescription:
     'Puede que no quede espacio en el dispositivo. Podrás elegirlos más tarde en «Todas las categorías».',
+  saveXPError: 'No hemos podido guardar tus XP',
+  saveXPErrorDescription:
+    'Puede que no quede espacio en el dispositivo. Libera un poco y los siguientes contarán.',
   loadArticlesError: 'No hemos podido cargar los artículos',
   loadArticlesErrorDescription: 'Comprueba tu conexión e inténtalo de nuevo.',
   loadCollectionsError: 'No hemos podido cargar las colecciones',

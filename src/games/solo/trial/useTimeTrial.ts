@@ -22,8 +22,7 @@ export function useTimeTrial() {
       onEnd: (played) =>
         finish({
           ...played,
-          mode: 'tower',
-          told: {
+          gains: {
             streakBonusXP: 0,
             floorsCleared: noTower,
             numPrices: prizesForAnswers(played.results.length),

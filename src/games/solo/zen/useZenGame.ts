@@ -42,10 +42,8 @@ export function useZenGame() {
       onEnd: ({ streakBonusXP, ...played }) =>
         finish({
           ...played,
-          mode: 'game',
-          extraXP: streakBonusXP,
-          told: { streakBonusXP, numPrices: prizesForAnswers(played.results.length) },
-          afterAward: () => played.isFinished && haptic('warning'),
+          gains: { streakBonusXP, numPrices: prizesForAnswers(played.results.length) },
+          beforeAd: () => played.isFinished && haptic('warning'),
         }),
     }),
   );
