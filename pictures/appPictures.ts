@@ -4,6 +4,7 @@ import { gamePictures } from './app/games';
 import { gamesTabPictures } from './app/gamesTab';
 import { leavingPictures } from './app/leaving';
 import { listeningPictures } from './app/listening';
+import { matchPictures } from './app/matches';
 import { missionPictures } from './app/missions';
 import { noticePictures } from './app/notices';
 import { powerupPictures } from './app/powerups';
@@ -24,6 +25,7 @@ export const appPictures: AppPictures = {
   ...gamePictures,
   ...gamesTabPictures,
   ...missionPictures,
+  ...matchPictures,
   ...leaguePictures,
 };
 

@@ -45,7 +45,7 @@ const each = <Design>(designs: Record<string, Design>, draw: (design: Design) =>
   Object.entries(designs).map(([name, design]) => [name, () => draw(design)] as const);
 
 const albums: Record<string, ReadonlyMap<string, () => string>> = {
-  monkeys: new Map(each(costumes, drawMonkey)),
+  monkeys: new Map(Object.keys(costumes).map((age) => [age, () => drawMonkey(age)])),
   orchestra: new Map(each(musicians, drawMusician)),
   stamps: new Map(each(stamps, drawStamp)),
   deep: new Map(

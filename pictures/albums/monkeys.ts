@@ -190,9 +190,18 @@ export const costumes: Record<string, Costume> = {
   },
 };
 
-/** The app's monkey in the clothes of an age, as a portrait on a grid of 44 units. */
-export function drawMonkey({ ground, light, behind = '', body, over }: Costume): string {
+/** The app's monkey in the clothes of an age, down to its chest at 42. */
+export function dressed(age: string): string {
+  const costume = costumes[age];
+  if (!costume) throw new Error(`The monkey has no costume named "${age}".`);
+  const { behind = '', body, over } = costume;
+  return `${behind}${body}<ellipse cx="16" cy="27.5" rx="8" ry="2" fill="#1B1030" fill-opacity=".18"/>${mascotHappy}${over}`;
+}
+
+/** As a portrait on a grid of 44 units. */
+export function drawMonkey(age: string): string {
+  const { ground, light } = costumes[age] ?? { ground: '', light: '' };
   return `
     <path fill="${ground}" d="M0 0h44v44H0z"/><circle cx="22" cy="21" r="19" fill="${light}" fill-opacity=".35"/><circle cx="22" cy="21" r="16" fill="${light}"/>
-    <g transform="translate(6 9)">${behind}${body}<ellipse cx="16" cy="27.5" rx="8" ry="2" fill="#1B1030" fill-opacity=".18"/>${mascotHappy}${over}</g>`;
+    <g transform="translate(6 9)">${dressed(age)}</g>`;
 }

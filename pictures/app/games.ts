@@ -9,7 +9,7 @@ const side = 720;
 const frame = { width: side, height: side };
 const middle = side / 2;
 
-interface Scene {
+export interface ModeScene {
   mood: Mood;
   /** Where the sun or the moon stands, and how large. */
   sun: readonly [number, number, number];
@@ -21,9 +21,9 @@ interface Scene {
 }
 
 /** A mode's picture fills its square: cards and intros round the corners and lay a title over the foot. */
-function modePicture(
+export function modePicture(
   name: string,
-  { mood, sun: [x, y, radius], horizon, subject, front = '' }: Scene,
+  { mood, sun: [x, y, radius], horizon, subject, front = '' }: ModeScene,
 ): Drawn {
   const random = seededRandom(name);
   const land = ground(mood, frame, horizon, side * 0.86, random);
@@ -57,7 +57,7 @@ const lotusBefore = [-84, 84, -62, 62, -38, 38, -14, 14]
   .map((turn, index) => petal(turn, 176 - index * 9, index % 4 < 2 ? '#F9BED3' : '#FFD9E5'))
   .join('');
 
-const zen: Scene = {
+const zen: ModeScene = {
   mood: moods.lagoon,
   sun: [middle, 270, 190],
   horizon: 470,
@@ -105,7 +105,7 @@ const floorOf = (index: number) => drum(middle, 560 - index * 84, 128 - index * 
 const cloudBank = (x: number, y: number, size: number) =>
   `<path transform="translate(${x} ${y}) scale(${size})" d="M-16 6a5 5 0 0 1 1-9.900a7 7 0 0 1 12.5-3.600a6 6 0 0 1 9.5 2.500a5.6 5.6 0 0 1 9 11z" fill="#fff" fill-opacity=".92"/>`;
 
-const tower: Scene = {
+const tower: ModeScene = {
   mood: moods.dusk,
   sun: [middle, 236, 176],
   horizon: 560,
@@ -140,7 +140,7 @@ const speedLines = Array.from({ length: 11 }, (_, index) => {
   return `<rect x="${x - 40}" y="${y}" width="${long}" height="9" rx="4.5" fill="#fff" fill-opacity="${0.25 + (index % 3) * 0.12}"/>`;
 }).join('');
 
-const timeTrial: Scene = {
+const timeTrial: ModeScene = {
   mood: moods.ember,
   sun: [390, 310, 190],
   horizon: 570,

@@ -43,8 +43,8 @@ const mounts: readonly Mount[] = [
   { metal: copper, size: 1.14 },
   { metal: silver, size: 1.02, behind: laurel(4, silver) },
   { metal: gold, size: 1, behind: laurel(7, gold) },
-  { metal: gold, size: 0.98, behind: laurel(7, gold), crown: 26 },
-  { metal: royal, size: 0.96, behind: rays, crown: 31 },
+  { metal: gold, size: 0.95, behind: laurel(7, gold), crown: 26 },
+  { metal: royal, size: 0.95, behind: rays, crown: 31 },
 ];
 
 function badge(key: string, tier: number) {
@@ -58,7 +58,7 @@ function badge(key: string, tier: number) {
     return `<circle cx="${x}" cy="${y}" r="2.9" fill="${edge}"/><circle cx="${x}" cy="${y}" r="2" fill="#FFF6DC"/>`;
   };
   return [
-    `<g transform="translate(${side / 2} ${side * (crown ? 0.55 : 0.5)}) scale(${(side / 102) * size})">`,
+    `<g transform="translate(${side / 2} ${side * (crown ? 0.54 : 0.5)}) scale(${(side / 102) * size})">`,
     `<defs><radialGradient id="well" cy=".42"><stop stop-color="${well[0]}"/><stop offset="1" stop-color="${well[1]}"/></radialGradient></defs>`,
     '<circle cy="2.4" r="41" fill="#1B1030" fill-opacity=".24"/>',
     behind,
