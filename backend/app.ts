@@ -8,12 +8,13 @@ import { articleRoutes } from './catalogue/articleRoutes';
 import { categoryRoutes } from './catalogue/categoryRoutes';
 import { collectionRoutes } from './catalogue/collectionRoutes';
 import { eventRoutes } from './catalogue/eventRoutes';
-import { leagueRoutes } from './catalogue/leagueRoutes';
 import { newsRoutes } from './catalogue/newsRoutes';
 import { questionRoutes } from './catalogue/questionRoutes';
 import { showcaseRoutes } from './catalogue/showcaseRoutes';
 import { devRoutes } from './dev/routes';
 import { answerInstead, delayOf, keyHeader, type Switches } from './dev/switches';
+import { leagueRoutes } from './leagues/leagueRoutes';
+import { openLeagues } from './leagues/leagues';
 import type { Music } from './media/music';
 import { mediaRoutes } from './media/routes';
 import type { Speak } from './media/speech';
@@ -68,11 +69,12 @@ export async function createApp({ catalogue, store, switches, checkToken, speak,
 
   app.decorateRequest('uid', '');
   const options = { catalogue, hasVoice: speak !== undefined, now, startedAt: now().getTime() };
+  const leagues = openLeagues({ now, userData: store.read });
   await app.register(async (open) => {
     open.addHook('onRequest', identify(checkToken, 'optional'));
     await open.register(articleRoutes, options);
     await open.register(eventRoutes, options);
-    await open.register(leagueRoutes, options);
+    await open.register(leagueRoutes, { catalogue, leagues, userData: store.read });
   });
   await app.register(async (forUsers) => {
     forUsers.addHook('onRequest', identify(checkToken, 'required'));
@@ -84,6 +86,6 @@ export async function createApp({ catalogue, store, switches, checkToken, speak,
     await forUsers.register(userDataRoutes, { store, now });
   });
   await app.register(mediaRoutes, { catalogue, speak, music });
-  await app.register(devRoutes, { switches, store, checkToken });
+  await app.register(devRoutes, { switches, store, checkToken, leagues });
   return app;
 }

@@ -4,7 +4,9 @@ import Type from 'typebox';
 import { identify } from '../access/identify';
 import type { CheckToken } from '../access/tokens';
 import { ActiveSwitch, PushMessage, Switch } from '../contract/dev';
+import { LeagueStage } from '../contract/leagues';
 import { UserData } from '../contract/userData';
+import type { Leagues } from '../leagues/leagues';
 import type { UserStore } from '../userData/store';
 import { createPush } from './push';
 import { keyOf, type Switches } from './switches';
@@ -13,12 +15,13 @@ interface DevOptions {
   switches: Switches;
   store: UserStore;
   checkToken: CheckToken;
+  leagues: Leagues;
 }
 
 /** For tests and for trying things out. No other server has these routes. */
 export const devRoutes: FastifyPluginCallbackTypebox<DevOptions> = (
   app,
-  { switches, store, checkToken },
+  { switches, store, checkToken, leagues },
   done,
 ) => {
   const push = createPush();
@@ -65,6 +68,11 @@ export const devRoutes: FastifyPluginCallbackTypebox<DevOptions> = (
     { schema: { params: Type.Object({ topic: Type.String() }), body: PushMessage } },
     async ({ params, body, headers }) => ({ delivered: push.send(params.topic, body, keyOf(headers)) }),
   );
+
+  app.post('/dev/leagues', { schema: { body: LeagueStage } }, async ({ body }, reply) => {
+    leagues.stage(body);
+    return reply.code(204).send();
+  });
 
   const userData = { schema: { response: { 200: UserData } } };
   const oneUser = { params: Type.Object({ uid: Type.String() }) };
