@@ -1,14 +1,17 @@
 import type { AccessibilityActionEvent, AccessibilityRole } from 'react-native';
 import type { Spoken } from './accessible.types';
 
-const ownNames: Partial<Record<NonNullable<Spoken['role']>, AccessibilityRole>> = { slider: 'adjustable' };
+const ownNames: Partial<Record<NonNullable<Spoken['role']>, AccessibilityRole | undefined>> = {
+  slider: 'adjustable',
+  field: undefined,
+};
 
 /** The properties that make one element of a view and say what a screen reader says of it. */
 export function accessible({ role, label, hint, value, live, disabled, busy, expanded, selected }: Spoken) {
   const isSwitch = role === 'radio' || role === 'switch' || role === 'checkbox';
   return {
     accessible: true,
-    accessibilityRole: role && (ownNames[role] ?? (role as AccessibilityRole)),
+    accessibilityRole: role && (role in ownNames ? ownNames[role] : (role as AccessibilityRole)),
     accessibilityLabel: label,
     accessibilityHint: hint,
     accessibilityValue: value,

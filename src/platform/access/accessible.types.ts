@@ -13,7 +13,9 @@ export interface Spoken {
     | 'timer'
     | 'progressbar'
     | 'slider'
-    | 'search';
+    | 'search'
+    /** A line to type in, which says by itself what it is. */
+    | 'field';
   /** Of a header: 1 is the page's own, the sections inside are 2 and 3. */
   level?: 1 | 2 | 3;
   /** What the element is; without it the texts inside are read. */
@@ -22,6 +24,8 @@ export interface Spoken {
   hint?: string;
   disabled?: boolean;
   busy?: boolean;
+  /** Of a field: what stands in it can't be used. A phone has no word for it, so the hint says why. */
+  invalid?: boolean;
   expanded?: boolean;
   selected?: boolean;
   /** Of a timer, a progress bar or a slider. */

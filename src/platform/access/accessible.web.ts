@@ -40,6 +40,13 @@ const pressedBySpace = {
   },
 };
 
+function roleOf(role: Spoken['role'], label?: string): Role | undefined {
+  if (role === 'field') return undefined;
+  if (role) return roles[role] ?? (role as Role);
+  // A browser ignores the name of something that is nothing in particular.
+  return label ? 'group' : undefined;
+}
+
 export function accessible({
   role,
   level,
@@ -49,16 +56,17 @@ export function accessible({
   live,
   disabled,
   busy,
+  invalid,
   expanded,
   selected,
 }: Spoken) {
   return {
-    // A browser ignores the name of something that is nothing in particular.
-    role: role ? (roles[role] ?? (role as Role)) : label ? ('group' as const) : undefined,
+    role: roleOf(role, label),
     'aria-label': label,
     'aria-describedby': hint ? hintId(hint) : undefined,
     'aria-disabled': disabled || undefined,
     'aria-busy': busy || undefined,
+    'aria-invalid': invalid || undefined,
     'aria-expanded': expanded,
     [chosenName(role)]: selected,
     ...(role === 'header' && { 'aria-level': level ?? 2 }),

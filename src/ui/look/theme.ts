@@ -13,6 +13,8 @@ const themes = {
     onAccent: AppColors.black,
     border: AppColors.gray500,
     surface: AppColors.gray800,
+    /** What is wrong, and what can't be taken back. */
+    danger: '#FF8F87',
     skeleton: AppColors.skeletonBackgroundDark,
     skeletonHighlight: AppColors.skeletonHighlightDark,
   },
@@ -25,6 +27,7 @@ const themes = {
     onAccent: AppColors.white,
     border: AppColors.gray300,
     surface: AppColors.gray200,
+    danger: '#B3302E',
     skeleton: AppColors.skeletonBackgroundLight,
     skeletonHighlight: AppColors.skeletonHighlightLight,
   },
