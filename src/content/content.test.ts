@@ -46,6 +46,12 @@ test('a page that left what it was loading can ask for it again when it returns'
   expect(state.get()).toMatchObject({ article: { id: 7 }, loading: false });
 });
 
+test('a session that was closed goes back to the first page without a word about what was loading', async () => {
+  fakeBackend({ '/user-articles/preview': 460 });
+  await createArticlePreview().fetchArticlePreview({ categoryId: 1 });
+  expect(showToast).not.toHaveBeenCalled();
+});
+
 test.each([
   ['a refusal', () => 500, 'Error loading articles'],
   ['an empty answer', () => null, 'Error loading articles'],

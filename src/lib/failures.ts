@@ -3,6 +3,10 @@ const networkSigns = ['network', 'failed to fetch', 'timeout'];
 export const errorCode = (error: unknown): string =>
   String((error as { code?: unknown } | null)?.code ?? '').toLowerCase();
 
+/** The account has gone to another device, and the app starts over. */
+export const isClosedSession = (error: unknown): boolean =>
+  (error as { status?: unknown } | null | undefined)?.status === 460;
+
 /** Whether a failure looks like a lost connection rather than a refusal. */
 export function isNetworkErrorLike(error: unknown): boolean {
   if (!error) return false;

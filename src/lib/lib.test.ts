@@ -2,6 +2,7 @@ import { lightenDarken } from './colours';
 import { dayKeyOf } from './dayKey';
 import { createLock } from './fifoLock';
 import { parseMarkup, withoutMarkup } from './markup';
+import { createPressGuard } from './pressGuard';
 
 test('the day key follows the local calendar, also a moment before and after midnight', () => {
   expect(dayKeyOf(new Date(2026, 2, 7, 23, 59, 59, 999))).toBe('2026-03-07');
@@ -62,6 +63,16 @@ test.each([
     [piece.bold && 'b', piece.italic && 'i', piece.underlined && 'u'].filter(Boolean).join(''),
   ]);
   expect(shown).toEqual(expected);
+});
+
+test('a second press counts after its pause, also when the clock was set back', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-07T12:00:00') });
+  const accepts = createPressGuard(500);
+  expect([accepts(), accepts()]).toEqual([true, false]);
+  jest.setSystemTime(new Date('2026-03-07T11:00:00'));
+  jest.advanceTimersByTime(500);
+  expect(accepts()).toBe(true);
+  jest.useRealTimers();
 });
 
 test('the screen reader hears no tags', () => {

@@ -2,7 +2,8 @@
 export function createPressGuard(ms: number) {
   let lastAccepted = Number.NEGATIVE_INFINITY;
   return function accepts(): boolean {
-    const now = Date.now();
+    // The time of day can be set back.
+    const now = performance.now();
     if (now - lastAccepted < ms) return false;
     lastAccepted = now;
     return true;

@@ -5,6 +5,7 @@ import { RatingBottomSheet } from '@/engagement/rating/RatingBottomSheet';
 import { t } from '@/i18n/i18n';
 import { useLeagueContext } from '@/leagues/LeagueContext';
 import type { RootRoutes, TabName } from '@/navigation/routes';
+import { finishOwedCompletions } from '@/reading/visit/completion';
 import { useAuth } from '@/session/AuthContext';
 import { useTheme } from '@/ui/look/theme';
 import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
@@ -36,6 +37,7 @@ export function TabNavigator() {
   usePushMessages();
   useLeagueStart();
   useEffect(fetchPagesSoon, []);
+  useEffect(() => void finishOwedCompletions(), []);
 
   return (
     <Coverable over={<RatingBottomSheet ref={ratingSheet} />}>

@@ -1,6 +1,5 @@
 import { AVAILABLE_LANGUAGES, i18n } from '@/i18n/i18n';
 import { LocalLanguageService } from '@/i18n/LocalLanguageService';
-import { getLocalDayKey } from '@/lib/dayKey';
 import { notifications } from '@/platform/outside/notifications';
 import type { PushMessage } from '@/platform/outside/push.types';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
@@ -11,9 +10,11 @@ import { LocalNotificationPreferencesService } from './LocalNotificationPreferen
 export const NotificationController = {
   async onNotificationReceived(message: PushMessage) {
     await LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES);
+    const streak = await LocalStreakService.getCurrentStreak();
     const { channel, cancel, show } = decideNotifications(message, {
       prefs: await LocalNotificationPreferencesService.getAll(),
-      isDayMarked: await LocalStreakService.isDayMarked(getLocalDayKey()),
+      isDayMarked: streak.isActiveToday,
+      streak: streak.length,
       now: new Date(),
     });
     if (channel) await notifications.prepareChannel(channel);

@@ -9,6 +9,8 @@ interface Circumstances {
   now: Date;
   /** The user has read today already. */
   isDayMarked: boolean;
+  /** Days in a row up to yesterday or today. */
+  streak: number;
 }
 
 /** What is to be done with a message; one that the user should not hear of shows nothing. */
@@ -43,19 +45,25 @@ export function decideNotifications(message: PushMessage, circumstances: Circums
 
 function tellOfEvent(fields: PushMessage): Decision {
   const { event_id = '', title_en = '', title_es = '', body_en = '', body_es = '' } = fields;
-  const isSpanish = i18n.locale.startsWith('es');
+  const texts = [
+    { title: title_en, body: body_en },
+    { title: title_es, body: body_es },
+  ];
+  if (i18n.locale.startsWith('es')) texts.reverse();
+  // The other language is better than a notification without words.
+  const text = texts.find(({ title }) => title.trim());
+  if (!text) return {};
   return {
     channel: { id: 'events_channel', name: t('notifications.events') },
     show: {
       id: `event_${event_id}`,
-      title: isSpanish ? title_es : title_en,
-      body: isSpanish ? body_es : body_en,
+      ...text,
       data: { ...fields, url: `https://${settings.webDomain}/event/${encodeURIComponent(event_id)}` },
     },
   };
 }
 
-function remind(fields: PushMessage, { prefs, now, isDayMarked }: Circumstances): Decision {
+function remind(fields: PushMessage, { prefs, now, isDayMarked, streak }: Circumstances): Decision {
   const channel = reminderChannel();
   const isTimeFor = (hour: number) => now.getHours() === hour && now.getMinutes() <= lastMinute;
   const readHour = (text = '', fallback: number) => Number.parseInt(text, 10) || fallback;
@@ -65,7 +73,8 @@ function remind(fields: PushMessage, { prefs, now, isDayMarked }: Circumstances)
     const show = isDayMarked ? extraEngagement(fields) : dailyReading(fields);
     return { channel, cancel: Object.values(ids), show };
   }
-  if (isTimeFor(readHour(fields.streak_hour, 22)) && prefs.streakProtection && !isDayMarked) {
+  const isInDanger = streak > 0 && !isDayMarked;
+  if (isTimeFor(readHour(fields.streak_hour, 22)) && prefs.streakProtection && isInDanger) {
     return { channel, cancel: [ids.dailyReading], show: streakWarning(fields) };
   }
   return { channel };

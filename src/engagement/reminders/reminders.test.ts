@@ -31,6 +31,7 @@ interface Day {
   time: string;
   prefs?: Parameters<typeof setAll>[0];
   hasRead?: boolean;
+  hasNoStreak?: boolean;
   message?: Record<string, string>;
 }
 const everything = { dailyLearning: true, streakProtection: true, events: true };
@@ -41,6 +42,7 @@ const days: [string, Day, string | undefined][] = [
   ['nothing after that', { time: '17:16' }, undefined],
   ['more to read for who has read', { time: '17:00', hasRead: true }, 'Got a few more minutes?'],
   ['a warning at ten', { time: '22:05' }, 'You will lose your streak!'],
+  ['no warning for who has no streak to lose', { time: '22:05', hasNoStreak: true }, undefined],
   ['no warning for who has read', { time: '22:05', hasRead: true }, undefined],
   ['no warning for who wants none', { time: '22:05', prefs: { dailyLearning: true } }, undefined],
   [
@@ -60,9 +62,10 @@ const days: [string, Day, string | undefined][] = [
   ],
 ];
 
-test.each(days)('%s', async (_, { time, prefs = everything, hasRead, message }, title) => {
+test.each(days)('%s', async (_, { time, prefs = everything, hasRead, hasNoStreak, message }, title) => {
   jest.setSystemTime(new Date(`2026-03-07T${time}:00`));
   await setAll(prefs);
+  if (!hasNoStreak) await LocalStreakService.markDay('2026-03-06');
   if (hasRead) await LocalStreakService.markDay(getLocalDayKey());
   await NotificationController.onNotificationReceived({ type: 'daily_reading', ...message });
   expect(done('notification')).toEqual(title ? [expect.objectContaining({ title })] : []);
@@ -91,6 +94,16 @@ test('an event is announced in the user’s language and leads to its own page o
       data: expect.objectContaining({ url: 'https://quelvarclub.example/event/7%2F..%2F..%2Fx%3F' }),
     }),
   ]);
+});
+
+test.each([
+  ['in the other language when theirs is missing', { title_es: '', body_es: '' }, ['It starts']],
+  ['not at all without a text', { title_es: '', title_en: ' ' }, []],
+])('an event is announced %s', async (_, texts, titles) => {
+  localStorage.setItem('@app_language_v1', 'es');
+  await setAll({ events: true });
+  await NotificationController.onNotificationReceived({ ...eventStart, ...texts });
+  expect(done('notification')).toEqual(titles.map((title) => expect.objectContaining({ title })));
 });
 
 test('who wants no events hears of none', async () => {

@@ -11,6 +11,9 @@ export const errors = {
   saveXPError: "We couldn't save your XP",
   saveXPErrorDescription:
     'There may be no space left on this device. Free some, and the next ones will count.',
+  saveReadingError: "We couldn't save your reading",
+  saveReadingErrorDescription:
+    'There may be no space left on this device. Free some, and finish the article once more.',
   loadArticlesError: 'Error loading articles',
   loadArticlesErrorDescription:
     'There was a problem loading the articles. Please check your connection and try again.',

@@ -10,6 +10,9 @@ export const errors = {
   saveXPError: 'No hemos podido guardar tus XP',
   saveXPErrorDescription:
     'Puede que no quede espacio en el dispositivo. Libera un poco y los siguientes contarán.',
+  saveReadingError: 'No hemos podido guardar tu lectura',
+  saveReadingErrorDescription:
+    'Puede que no quede espacio en el dispositivo. Libera un poco y vuelve a terminar el artículo.',
   loadArticlesError: 'No hemos podido cargar los artículos',
   loadArticlesErrorDescription: 'Comprueba tu conexión e inténtalo de nuevo.',
   loadCollectionsError: 'No hemos podido cargar las colecciones',

@@ -1,6 +1,7 @@
 import { playAudio } from '@/platform/media/narration';
 import type { PlaybackState } from '@/platform/media/narration.types';
 import { setUser } from '@/platform/testing/fakeIdentity';
+import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { createListening } from './listening';
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
@@ -36,7 +37,10 @@ afterEach(() => {
 });
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
-const kept = (key: string) => localStorage.getItem(`@listening_${key}_9`);
+const kept = async () => {
+  const read = await LocalArticlesService.getArticleReadData(9);
+  return read ? String(read.listeningTime) : localStorage.getItem('@listening_progress_9');
+};
 
 async function listenTo(...steps: [state: PlaybackState, seconds: number][]) {
   const listening = createListening(9, narration);
@@ -106,7 +110,7 @@ test.each<[string, Steps, seconds: string | null, isEarned: boolean]>([
   const { visit } = await listenTo(...steps);
   visit.stop();
   await pass(0);
-  expect([kept('progress'), visit.state.get().isEarned]).toEqual([seconds, isEarned]);
+  expect([await kept(), visit.state.get().isEarned]).toEqual([seconds, isEarned]);
 });
 
 test('out of sight, where no timer runs, what the player tells keeps the time', async () => {
@@ -114,10 +118,10 @@ test('out of sight, where no timer runs, what the player tells keeps the time', 
   jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 60_000);
   tell({ ...playing, position: 63 });
   await pass(0);
-  expect([kept('progress'), kept('place')]).toEqual(['63', '63']);
+  expect(await kept()).toBe('63');
 });
 
-test('it goes on where it was left, after another page and on another day', async () => {
+test('it goes on after another page, and begins anew with the next visit', async () => {
   const listening = await listenTo([{ ...playing, position: 42.7 }, 5]);
   await listening.close();
   expect(player.stop).toHaveBeenCalledTimes(1);
@@ -125,7 +129,7 @@ test('it goes on where it was left, after another page and on another day', asyn
   expect(playAudio).toHaveBeenLastCalledWith(narration, 42.7, expect.anything());
   await listening.close();
   await listenTo();
-  expect(playAudio).toHaveBeenLastCalledWith(narration, 42, expect.anything());
+  expect(playAudio).toHaveBeenLastCalledWith(narration, 0, expect.anything());
 });
 
 test('a page that closes while the player starts stays silent', async () => {
@@ -146,7 +150,7 @@ test('a page that closes while the player starts stays silent', async () => {
   tell(playing);
   await pass(30);
   expect(player.stop).toHaveBeenCalledTimes(1);
-  expect([listening.playback.get().isPlaying, kept('progress')]).toEqual([false, null]);
+  expect([listening.playback.get().isPlaying, await kept()]).toEqual([false, null]);
 });
 
 test.each([

@@ -23,7 +23,6 @@ export function createListening(articleId: number, narration: Narration) {
     articleId,
     medium: 'audio',
     isEnough: (seconds) => isHalfPlayed(playback.get().duration, seconds),
-    placeNow: () => playback.get().position,
   });
   let player: NativeAudioPlayer | undefined;
   let openings = 0;
@@ -60,18 +59,17 @@ export function createListening(articleId: number, narration: Narration) {
     visit,
     playback,
 
-    /** Plays from where the last visit, or this one before another page came, has left off. */
+    /** Plays from the start; after another page has come and gone, from where it fell silent. */
     async open() {
       openings += 1;
       const opening = openings;
       playback.set({ isWaiting: true, hasFailed: false, speed: 1 });
-      await visit.open();
-      if (opening === 1) playback.set({ position: visit.place });
+      void visit.open();
+      const { position, duration } = playback.get();
       const isCurrent = () => opening === openings;
-      if (!isCurrent()) return;
       const followOwn = (next: PlaybackState) => isCurrent() && follow(next);
       try {
-        const started = await playAudio(narration, playback.get().position, followOwn);
+        const started = await playAudio(narration, position < duration ? position : 0, followOwn);
         if (isCurrent()) player = started;
         else started.stop();
       } catch (error) {

@@ -1,5 +1,4 @@
-import { keyValueStore } from '@/platform/storage/keyValueStore';
-import { isRecord } from '@/store/documents/document';
+import { createDocument, isRecord } from '@/store/documents/document';
 import { getThemeMode, type ThemeMode } from '@/ui/look/themeMode';
 
 export interface ReadingSettings {
@@ -9,45 +8,47 @@ export interface ReadingSettings {
   textSize: number;
 }
 
-const key = '@reading_settings';
 export const defaultReadingSettings: ReadingSettings = { backgroundMode: 'system', textSize: 16 };
 
-async function logged(line: string, step: () => Promise<void>) {
-  try {
-    await step();
-  } catch (error) {
-    console.error(line, error);
-  }
-}
+const document = createDocument<ReadingSettings>('@reading_settings', {
+  empty: () => defaultReadingSettings,
+  decode: (value) => (isRecord(value) ? { ...defaultReadingSettings, ...value } : undefined),
+  loadError: 'Error loading reading settings:',
+  saveError: 'Error saving reading settings:',
+});
 
-async function getSettings(): Promise<ReadingSettings> {
-  try {
-    const stored: unknown = JSON.parse((await keyValueStore.get(key)) ?? '{}');
-    return { ...defaultReadingSettings, ...(isRecord(stored) && stored) };
-  } catch (error) {
-    console.error('Error loading reading settings:', error);
-    return defaultReadingSettings;
-  }
-}
-
-const saveSettings = (settings: ReadingSettings) =>
-  logged('Error saving reading settings:', () => keyValueStore.set(key, JSON.stringify(settings)));
+const logged = (line: string, step: Promise<unknown>): Promise<void> =>
+  step.then(
+    () => {},
+    (error) => console.error(line, error),
+  );
 
 const updateBackgroundMode = (backgroundMode: ThemeMode) =>
-  logged('Error updating background mode:', async () => {
-    const settings = await getSettings();
-    if (settings.backgroundMode !== backgroundMode) await saveSettings({ ...settings, backgroundMode });
-  });
+  logged(
+    'Error updating background mode:',
+    document.change((settings) =>
+      settings.backgroundMode === backgroundMode ? settings : { ...settings, backgroundMode },
+    ),
+  );
 
 /** How articles look to this reader, on this device only. No operation fails towards its caller. */
 export const ReadingSettingsService = {
-  getSettings,
-  saveSettings,
+  getSettings: document.read,
+  // The document itself logs why it could not be saved.
+  saveSettings: (settings: ReadingSettings): Promise<void> =>
+    document
+      .change(() => settings)
+      .then(
+        () => {},
+        () => {},
+      ),
   updateBackgroundMode,
   updateTextSize: (textSize: number) =>
-    logged('Error updating text size:', async () => saveSettings({ ...(await getSettings()), textSize })),
-  resetSettings: () => logged('Error resetting reading settings:', () => keyValueStore.remove(key)),
+    logged(
+      'Error updating text size:',
+      document.change((settings) => ({ ...settings, textSize })),
+    ),
+  resetSettings: () => logged('Error resetting reading settings:', document.remove()),
   /** To be awaited by whoever lets the user choose the app's theme: the next article opens in it. */
-  syncWithGlobalTheme: () =>
-    logged('Error syncing with global theme:', () => updateBackgroundMode(getThemeMode())),
+  syncWithGlobalTheme: () => updateBackgroundMode(getThemeMode()),
 };

@@ -59,6 +59,14 @@ test('the next article opens in the theme that was chosen for the app, in the si
   expect(set).not.toHaveBeenCalled();
 });
 
+test('size and colours that change in the same moment are both kept', async () => {
+  await Promise.all([
+    ReadingSettingsService.updateTextSize(22),
+    ReadingSettingsService.updateBackgroundMode('dark'),
+  ]);
+  expect(stored()).toEqual({ backgroundMode: 'dark', textSize: 22 });
+});
+
 test('whoever changes the size keeps the colours that they see, and both apply although they can’t be stored', async () => {
   const sheet = createRef<SheetHandle>();
   const onChange = jest.fn();

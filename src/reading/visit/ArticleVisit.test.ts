@@ -1,3 +1,4 @@
+import * as appState from '@/platform/device/appState';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { wipeDevice } from '@/store/documents/wipeDevice';
@@ -6,6 +7,7 @@ import { LocalExperienceService } from '@/store/progress/LocalExperienceService'
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { ArticleVisit } from './ArticleVisit';
+import { finishOwedCompletions } from './completion';
 import { isHalfPlayed, isTextRead, type Medium } from './media';
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
@@ -160,7 +162,7 @@ test.each(['@read_articles', '@streak_days_v1', '@daily_missions_v1', '@user_exp
   },
 );
 
-test('a recording is settled on leaving, once, by whoever asks first', async () => {
+test('a recording that is left is settled once, by whoever asks first', async () => {
   const visit = visitTo(9, 'audio');
   localStorage.setItem('@reading_progress_9', '12');
   await read(visit, 200);
@@ -194,6 +196,28 @@ test.each([
   else expect(celebration).toBeUndefined();
 });
 
+test.each<[string, (visit: ArticleVisit) => unknown]>([
+  ['pauses or ends', (visit) => visit.stop()],
+  [
+    'plays on in a pocket',
+    (visit) => {
+      jest.spyOn(appState, 'currentAppState').mockReturnValue('background');
+      visit.check();
+    },
+  ],
+])(
+  'a recording whose reward is earned brings it when it %s, though its page is never left',
+  async (_, happen) => {
+    const visit = visitTo(9, 'audio');
+    await read(visit, 200);
+    happen(visit);
+    await pass(0);
+    expect([await xp(), (await LocalStreakService.getCurrentStreak()).length]).toEqual([51, 1]);
+    await visit.finish();
+    expect(visit.celebration('Owls')).toMatchObject({ articleXPContext: 'just_read', streakAfter: 1 });
+  },
+);
+
 test('the same article finished on another page meanwhile earns nothing here', async () => {
   const below = visitTo(9);
   await read(below, 30);
@@ -203,6 +227,51 @@ test('the same article finished on another page meanwhile earns nothing here', a
   await pass(60);
   expect(await xp()).toBe(51);
   expect(below.state.get().isRead).toBe(true);
+});
+
+test('an app that ends anywhere within a completion stores the rest at its next start, nothing twice', async () => {
+  await LocalDailyMissionsService.markArticleReadToday(1);
+  const visit = visitTo(9);
+  await read(visit, 59);
+  const ends: [string, string][][] = [];
+  const set = keyValueStore.set;
+  const writes = jest.spyOn(keyValueStore, 'set').mockImplementation(async (key, value) => {
+    await set(key, value);
+    ends.push(Object.entries({ ...localStorage }));
+  });
+  await pass(1);
+  writes.mockRestore();
+  expect(ends.length).toBeGreaterThan(4);
+
+  for (const nextStart of [`${today}T12:05:00`, '2026-03-08T07:00:00']) {
+    for (const stored of ends) {
+      localStorage.clear();
+      for (const [key, value] of stored) localStorage.setItem(key, value);
+      jest.setSystemTime(new Date(nextStart));
+      await finishOwedCompletions();
+      await finishOwedCompletions();
+      expect({
+        isRead: await LocalArticlesService.isArticleRead(9),
+        xp: await xp(),
+        days: await LocalStreakService.getMarkedDays(),
+      }).toEqual({ isRead: true, xp: 86, days: [today] });
+    }
+  }
+});
+
+test('a wipe in the middle of a completion leaves nothing of it to the next user', async () => {
+  const visit = visitTo(9);
+  await read(visit, 59);
+  const set = keyValueStore.set;
+  let wiped: Promise<void> | undefined;
+  jest.spyOn(keyValueStore, 'set').mockImplementation(async (key, value) => {
+    if (key === '@read_articles') wiped = wipeDevice();
+    await set(key, value);
+  });
+  await pass(5);
+  await wiped;
+  await pass(5);
+  expect(localStorage).toHaveLength(0);
 });
 
 test('after the device was wiped for its next user nothing of this one is stored', async () => {

@@ -2,19 +2,18 @@ import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
 import { articlePoints } from '@/lib/xp';
 import type { RootRoutes } from '@/navigation/routes';
+import { currentAppState } from '@/platform/device/appState';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { wipeCount } from '@/store/documents/wipeDevice';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { createCompletion } from './completion';
-import { type Medium, placeKey, progressKeys, settledKeys } from './media';
+import { type Medium, progressKeys, settledKeys } from './media';
 
 interface VisitRules {
   articleId: number;
   medium: Medium;
   /** Whether so many seconds, together with whatever else the medium asks for, make the article count as read. */
   isEnough: (seconds: number) => boolean;
-  /** Where a recording stands, in seconds: the next visit finds it as `place`. */
-  placeNow?: () => number;
 }
 
 interface VisitState {
@@ -30,7 +29,8 @@ const longestUnsaved = 10_000;
 
 /**
  * One visit to the text, the narration or the video of an article. It counts the time for which it is running, keeps
- * it for the next visit, and settles what the article brings as soon as a text, or on leaving a recording, is done.
+ * it for the next visit, and settles what the article brings: for a text as soon as it is done, for a recording when it
+ * pauses or ends after that, or at once where the app may end unseen.
  */
 export class ArticleVisit {
   readonly #rules: VisitRules;
@@ -46,8 +46,6 @@ export class ArticleVisit {
   #milliseconds = 0;
   #countedUntil: number | undefined;
   #savedAt = 0;
-  /** Where an earlier visit has left the recording. */
-  place = 0;
 
   constructor(rules: VisitRules) {
     this.#rules = rules;
@@ -74,7 +72,7 @@ export class ArticleVisit {
     this.check();
     this.#countedUntil = undefined;
     this.#timers.clear();
-    void this.#save();
+    void this.#keep();
   }
 
   /**
@@ -88,7 +86,7 @@ export class ArticleVisit {
     const { isRead, isEarned } = this.#state.get();
     if (isRead || !(isEarned || this.#rules.isEnough(this.#milliseconds / 1000))) return;
     if (!isEarned) this.#state.set({ isEarned: true });
-    if (this.#rules.medium === 'text') void this.#complete();
+    if (this.#rules.medium === 'text' || currentAppState() !== 'active') void this.#complete();
   }
 
   /**
@@ -99,8 +97,7 @@ export class ArticleVisit {
     this.stop();
     await this.open();
     this.check();
-    if (this.#state.get().isEarned && (await this.#complete())) return;
-    await this.#save();
+    await this.#keep();
   }
 
   /** What the page after this one celebrates; nothing when the user simply goes back. */
@@ -127,10 +124,6 @@ export class ArticleVisit {
     return progressKeys[this.#rules.medium] + this.#rules.articleId;
   }
 
-  get #placeKey() {
-    return placeKey + this.#rules.articleId;
-  }
-
   async #restore() {
     const { articleId } = this.#rules;
     const [isRead, hasAnsweredQuestions] = await Promise.all([
@@ -144,7 +137,6 @@ export class ArticleVisit {
     }
     const seconds = Number.parseInt((await keyValueStore.get(this.#progressKey)) ?? '', 10);
     if (seconds > 0) this.#milliseconds += seconds * 1000;
-    if (this.#rules.placeNow) this.place = Number(await keyValueStore.get(this.#placeKey)) || 0;
   }
 
   #settle() {
@@ -161,6 +153,11 @@ export class ArticleVisit {
     this.#countedUntil = now;
   }
 
+  async #keep() {
+    if (this.#state.get().isEarned && (await this.#complete())) return;
+    await this.#save();
+  }
+
   async #save() {
     this.#savedAt = performance.now();
     // Before the earlier seconds are known they would be overwritten.
@@ -169,9 +166,6 @@ export class ArticleVisit {
     this.#count();
     const seconds = Math.floor(this.#milliseconds / 1000);
     if (seconds > 0) await keyValueStore.set(this.#progressKey, String(seconds)).catch(() => {});
-    const place = this.#rules.placeNow?.();
-    if (place !== undefined)
-      await keyValueStore.set(this.#placeKey, String(Math.floor(place))).catch(() => {});
   }
 
   /** Answers whether the article counts as read; who asks while it runs waits for the same run. */

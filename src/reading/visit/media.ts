@@ -8,13 +8,10 @@ export const progressKeys: Record<Medium, string> = {
   video: '@video_watch_progress_',
 };
 
-/** Where a narration stands that was left before it counted. */
-export const placeKey = '@listening_place_';
-
 /** What is forgotten once the article counts as read. */
 export const settledKeys: Record<Medium, string[]> = {
-  text: [progressKeys.text, progressKeys.audio, placeKey],
-  audio: [progressKeys.audio, progressKeys.text, placeKey],
+  text: [progressKeys.text, progressKeys.audio],
+  audio: [progressKeys.audio, progressKeys.text],
   video: [progressKeys.video, progressKeys.text],
 };
 

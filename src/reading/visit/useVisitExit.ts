@@ -5,6 +5,7 @@ import { useObservable } from '@/lib/observable';
 import { useBackKey } from '@/navigation/useBackKey';
 import { useClosePage } from '@/navigation/useClosePage';
 import { useLeaveGuard } from '@/navigation/useLeaveGuard';
+import { tellFailure } from '@/ui/feedback/tellFailure';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import type { ArticleVisit } from './ArticleVisit';
 
@@ -32,8 +33,10 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pau
   const { isEarned } = useObservable(visit.state);
   const sheet = useRef<SheetHandle>(null);
 
+  /** The visit is settled: only now is it known whether its last seconds have earned the reward. */
   async function goOn() {
-    await visit.finish();
+    const { isEarned: isDone, isRead } = visit.state.get();
+    if (isDone && !isRead) tellFailure(undefined, 'errors.saveReadingError');
     const celebration = visit.celebration(article.bookTitle, article.numberOfQuestions);
     if (celebration?.articleXPContext === 'just_read') await showInterstitialIfAppropriate();
     exit(() => {
@@ -44,6 +47,7 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pau
 
   const { leave, exit } = useLeaveGuard(async () => {
     await pause?.();
+    await visit.finish();
     if (hasFailed || visit.state.get().isEarned) await goOn();
     else sheet.current?.present();
   }, !isEarned && !hasFailed);
@@ -57,14 +61,12 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pau
   return {
     sheet,
     /** For the page's close button. */
-    close() {
-      visit.stop();
-      void leave();
-    },
+    close: () => void leave(),
     /** The user leaves in spite of the warning. */
     async giveUp() {
       await visit.finish();
-      exit(closePage);
+      if (visit.state.get().isEarned) await goOn();
+      else exit(closePage);
     },
     /** The way on when the recording can't be played. */
     async readInstead() {

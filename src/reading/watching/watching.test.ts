@@ -1,5 +1,6 @@
 import type { VideoState } from '@/platform/media/EmbeddedVideo.types';
 import { setUser } from '@/platform/testing/fakeIdentity';
+import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { createWatching } from './watching';
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
@@ -12,7 +13,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
-const kept = () => localStorage.getItem('@video_watch_progress_9');
+const kept = async () => {
+  const read = await LocalArticlesService.getArticleReadData(9);
+  return read ? String(read.listeningTime) : localStorage.getItem('@video_watch_progress_9');
+};
 
 type Step = [event: VideoState | 'out of sight' | 'in sight', seconds: number];
 
@@ -80,10 +84,10 @@ test.each<[string, duration: number, Step[], seconds: string | null, isEarned: b
   const visit = await watch(duration, steps);
   visit.stop();
   await pass(0);
-  expect([kept(), visit.state.get().isEarned]).toEqual([seconds, isEarned]);
+  expect([await kept(), visit.state.get().isEarned]).toEqual([seconds, isEarned]);
 });
 
 test('a killed app loses less than ten seconds', async () => {
   await watch(300, [['playing', 25]]);
-  expect(kept()).toBe('20');
+  expect(await kept()).toBe('20');
 });

@@ -20,6 +20,8 @@ const rules = (name: string) => ({
 interface ExperienceData {
   totalExperience: number;
   lastUpdated: string;
+  /** The latest awards that may be asked for twice, stored together with the total that contains them. */
+  awards?: string[];
 }
 
 export const experience = createDocument<ExperienceData>('@user_experience', {
@@ -27,7 +29,11 @@ export const experience = createDocument<ExperienceData>('@user_experience', {
   empty: () => ({ totalExperience: 0, lastUpdated: new Date().toISOString() }),
   decode: (value) =>
     isRecord(value)
-      ? { ...(value as unknown as ExperienceData), totalExperience: finiteOrZero(value.totalExperience) }
+      ? {
+          ...(value as unknown as ExperienceData),
+          totalExperience: finiteOrZero(value.totalExperience),
+          awards: distinctTexts(value.awards),
+        }
       : undefined,
 });
 

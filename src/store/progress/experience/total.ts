@@ -22,7 +22,9 @@ async function addToHistory(amount: number, timestamp: string) {
   }
 }
 
-function changeTotal(amountFor: (total: number) => number, options?: WriteOptions) {
+const longestAwards = 20;
+
+function changeTotal(amountFor: (total: number) => number, options?: WriteOptions, award?: string) {
   const publish = onBehalfOfPresentUser((newTotal: number, amount: number, timestamp: string) => {
     DataEventService.emit('experienceChanged', { newTotal, addedAmount: amount });
     upload.immediate(() => UserDataService.upsertUserExperience({ total_experience: newTotal }), options);
@@ -32,10 +34,15 @@ function changeTotal(amountFor: (total: number) => number, options?: WriteOption
   });
   return experienceLock(async () => {
     const timestamp = new Date().toISOString();
-    const { totalExperience } = await experience.unlocked.load();
+    const { totalExperience, awards = [] } = await experience.unlocked.load();
+    if (award && awards.includes(award)) return;
     const amount = finiteOrZero(amountFor(totalExperience));
     const newTotal = totalExperience + amount;
-    await experience.unlocked.save({ totalExperience: newTotal, lastUpdated: timestamp });
+    await experience.unlocked.save({
+      totalExperience: newTotal,
+      lastUpdated: timestamp,
+      awards: award ? [...awards, award].slice(-longestAwards) : awards,
+    });
     if (amount !== 0) await addToHistory(amount, timestamp);
     publish(newTotal, amount, timestamp);
   });
@@ -46,6 +53,12 @@ export const totalOperations = {
     logFailure(
       'Error adding experience:',
       changeTotal(() => amount, options),
+    ),
+  /** For what an end of the app may interrupt: asked again for the same award, it adds nothing. */
+  addExperienceOnce: (award: string, amount: number) =>
+    logFailure(
+      'Error adding experience:',
+      changeTotal(() => amount, undefined, award),
     ),
   setExperience: (total: number, options?: WriteOptions) =>
     logFailure(
