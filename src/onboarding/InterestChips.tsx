@@ -8,6 +8,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { RetryButton } from '@/ui/press/RetryButton';
+import { display } from '@/ui/text/kinds';
 
 interface InterestChipsProps {
   chosen: readonly number[];
@@ -94,7 +95,7 @@ function ChipsSkeleton() {
 
 const styles = themedStyles((theme) => ({
   section: { maxWidth: 640, marginTop: 8, gap: 16 },
-  heading: { textAlign: 'center', fontSize: 18, fontWeight: '700', color: theme.text },
+  heading: { textAlign: 'center', ...display, fontSize: 18, color: theme.text },
   explanation: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: theme.faded },
   retry: { padding: 20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },

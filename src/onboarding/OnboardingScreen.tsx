@@ -14,6 +14,7 @@ import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
+import { display } from '@/ui/text/kinds';
 import { InterestChips } from './InterestChips';
 
 /** The second tap of a double tap would land on the page that follows. */
@@ -60,8 +61,8 @@ const styles = themedStyles((theme) => ({
   title: {
     maxWidth: 480,
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 28, small: 24, tablet: 34 }),
-    fontWeight: '800',
     color: theme.text,
   },
   description: { maxWidth: 480, textAlign: 'center', fontSize: 16, lineHeight: 24, color: theme.faded },

@@ -16,6 +16,7 @@ import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
+import { display } from '@/ui/text/kinds';
 import { createReturnWatch } from './returnWatch';
 
 /** The backend answers, and there is somebody for whom it can. */
@@ -96,8 +97,8 @@ const styles = themedStyles((theme) => ({
   texts: { maxWidth: 480, gap: 8 },
   title: {
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 20, tablet: 22 }),
-    fontWeight: '700',
     color: theme.text,
   },
   description: { textAlign: 'center', fontSize: size({ phone: 14, tablet: 16 }), color: theme.faded },

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { display } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { Cover } from './Cover';
@@ -51,7 +52,7 @@ const styles = themedStyles((theme) => ({
   frame: { backgroundColor: theme.surface },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: '70%' },
   texts: { position: 'absolute', top: 16, left: 16, right: 16, gap: 8 },
-  title: { fontSize: size({ phone: 28, tablet: 30 }), fontWeight: '800' },
+  title: { ...display, fontSize: size({ phone: 28, tablet: 30 }) },
   description: {
     fontSize: size({ phone: 20, small: 17, tablet: 20 }),
     lineHeight: size({ phone: 26, small: 22, tablet: 26 }),

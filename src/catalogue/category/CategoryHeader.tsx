@@ -7,6 +7,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { pictures } from '@/ui/pictures/pictures';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
+import { display } from '@/ui/text/kinds';
 
 interface CategoryHeaderProps {
   categoryTitle: string;
@@ -54,8 +55,8 @@ const styles = themedStyles((theme) => ({
     left: 20,
     right: 20,
     bottom: 20,
+    ...display,
     fontSize: size({ phone: 32, tablet: 36 }),
-    fontWeight: '800',
     color: AppColors.white,
   },
 }));

@@ -11,6 +11,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimers } from '@/ui/motion/useTimers';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
+import { display } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { createStreakWatch } from './streakWatch';
 
@@ -83,7 +84,7 @@ const styles = themedStyles((theme) => ({
   },
   brand: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 25, height: 25 },
-  name: { flexShrink: 1, fontSize: 23, fontWeight: '700', color: theme.text },
+  name: { flexShrink: 1, ...display, fontSize: 23, color: theme.text },
   streak: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   pressed: { opacity: 0.7 },
   fire: { width: 22, height: 22 },

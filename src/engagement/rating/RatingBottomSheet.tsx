@@ -8,6 +8,7 @@ import { useTimers } from '@/ui/motion/useTimers';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { SecondaryButton } from '@/ui/press/SecondaryButton';
 import { Sheet, type SheetHandle } from '@/ui/sheet/Sheet';
+import { display } from '@/ui/text/kinds';
 import { LocalRatingService } from './LocalRatingService';
 import { openReview } from './openReview';
 import { RatingStars } from './RatingStars';
@@ -66,8 +67,8 @@ const styles = themedStyles((theme) => ({
   title: {
     marginTop: 8,
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 22, tablet: 26 }),
-    fontWeight: '700',
     color: theme.text,
   },
   description: {

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { Tap } from '@/ui/press/Tap';
+import { display } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 
 interface PosterCardProps {
@@ -64,9 +65,9 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.9, transform: [{ scale: 0.985 }] },
   title: {
+    ...display,
     fontSize: size({ phone: 19, small: 17, tablet: 24 }),
     lineHeight: size({ phone: 23, small: 21, tablet: 29 }),
-    fontWeight: '800',
     color: AppColors.white,
     textShadowColor: 'rgba(0, 0, 0, 0.5)',
     textShadowOffset: { width: 0, height: 1 },

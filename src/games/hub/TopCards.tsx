@@ -8,6 +8,7 @@ import { AppColors } from '@/ui/look/palette';
 import { useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
+import { display } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { gap } from './hubLook';
 import { useUnseenPrizes } from './useUnseenPrizes';
@@ -104,9 +105,9 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     textAlign: size({ phone: 'center', tablet: 'left' }),
+    ...display,
     fontSize: size({ phone: 17, small: 16, tablet: 26 }),
     lineHeight: size({ phone: 21, small: 20, tablet: 32 }),
-    fontWeight: '800',
   },
   mark: {
     position: 'absolute',

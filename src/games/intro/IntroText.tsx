@@ -7,6 +7,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { Tap } from '@/ui/press/Tap';
+import { display } from '@/ui/text/kinds';
 
 interface IntroTextProps {
   texts: readonly string[];
@@ -88,9 +89,9 @@ const styles = themedStyles((theme) => ({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: {
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 36, small: 32, tablet: 56 }),
     lineHeight: size({ phone: 46, small: 41, tablet: 70 }),
-    fontWeight: '800',
     fontStyle: 'italic',
     color: theme.text,
   },

@@ -5,6 +5,7 @@ import type { LevelDefinition } from '@/store/progress/levels';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { display } from '@/ui/text/kinds';
 import { Body } from '@/ui/text/texts';
 import { cardFrame } from './cardFrame';
 
@@ -80,8 +81,8 @@ const styles = themedStyles((theme) => ({
   level: { fontSize: size({ phone: 18, tablet: 20 }), fontWeight: '700', color: theme.accent },
   name: {
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 28, tablet: 32 }),
-    fontWeight: '800',
     letterSpacing: -0.5,
     color: theme.text,
   },

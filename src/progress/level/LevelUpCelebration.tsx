@@ -10,6 +10,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { Overlay } from '@/ui/sheet/Overlay';
+import { display } from '@/ui/text/kinds';
 import { Body, Title } from '@/ui/text/texts';
 import { cardFrame } from './cardFrame';
 
@@ -115,8 +116,8 @@ const styles = themedStyles((theme) => ({
   // On the dark layer, whatever the theme.
   headlineText: {
     ...centred,
+    ...display,
     fontSize: size({ phone: 42, small: 34, tablet: 48 }),
-    fontWeight: '900',
     color: AppColors.monkeyYellow,
   },
   era: { position: 'absolute', alignItems: 'center', gap: 32 },
@@ -129,8 +130,8 @@ const styles = themedStyles((theme) => ({
   },
   eraName: {
     ...centred,
+    ...display,
     fontSize: size({ phone: 20, tablet: 24 }),
-    fontWeight: '700',
     color: AppColors.white,
   },
   card: {

@@ -12,6 +12,7 @@ import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
 import { Tap } from '@/ui/press/Tap';
+import { display } from '@/ui/text/kinds';
 import { type MessageInputs, motivationalMessage } from './motivationalMessage';
 import { emberDeep } from './streakColours';
 
@@ -92,7 +93,7 @@ const styles = themedStyles(() => ({
     fontWeight: '800',
     color: AppColors.white,
   },
-  unit: { fontSize: size({ phone: 19, tablet: 21 }), fontWeight: '700', color: AppColors.white },
+  unit: { ...display, fontSize: size({ phone: 19, tablet: 21 }), color: AppColors.white },
   fire: { width: fire, height: fire },
   cold: { opacity: 0.6 },
   panel: {

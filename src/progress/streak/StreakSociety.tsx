@@ -6,6 +6,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
+import { display } from '@/ui/text/kinds';
 import { Body } from '@/ui/text/texts';
 import { Card } from './Card';
 
@@ -73,8 +74,8 @@ const styles = themedStyles((theme) => ({
   emblem: { width: 90, height: 90 },
   memberTitle: {
     marginBottom: 6,
+    ...display,
     fontSize: size({ phone: 17, tablet: 19 }),
-    fontWeight: '700',
     color: AppColors.white,
   },
   memberText: {

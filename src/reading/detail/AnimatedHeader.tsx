@@ -7,6 +7,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { headerSizes } from '@/ui/page/headerLook';
 import { SquareButton } from '@/ui/page/SquareButton';
+import { display } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { headerLook } from './headerLook';
 
@@ -65,8 +66,8 @@ const styles = themedStyles((theme) => ({
   title: {
     flex: 1,
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 16, tablet: 18 }),
-    fontWeight: '600',
     color: theme.text,
   },
   counterweight: { width: headerSizes.button },

@@ -5,6 +5,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Picture } from '@/ui/pictures/Picture';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
+import { display } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { titleGrowth } from '@/ui/text/textGrowth';
 
@@ -56,9 +57,9 @@ const styles = themedStyles((theme) => ({
   },
   cover: { borderRadius: 12 },
   title: {
+    ...display,
     fontSize: size({ phone: 24, small: 20, tablet: 28 }),
     lineHeight: size({ phone: 30, small: 25, tablet: 35 }),
-    fontWeight: '700',
     textAlign: 'center',
     color: theme.text,
   },

@@ -6,6 +6,7 @@ import { withoutMarkup } from '@/lib/markup';
 import { accessible } from '@/platform/access/accessible';
 import { size } from '../look/device';
 import { Icon, type IconName } from '../pictures/Icon';
+import { display } from '../text/kinds';
 import { MarkupText } from '../text/MarkupText';
 import { HeaderMenu, type HeaderMenuOption } from './HeaderMenu';
 import { type HeaderLook, headerSizes, headerSquare, useHeaderLook } from './headerLook';
@@ -138,8 +139,8 @@ const styles = StyleSheet.create({
     flex: 1,
     marginHorizontal: 16,
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 18, tablet: 20 }),
-    fontWeight: '600',
   },
   icons: { flexDirection: 'row', gap: 12 },
 });

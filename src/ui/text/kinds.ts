@@ -2,7 +2,8 @@ import type { TextStyle } from 'react-native';
 import { displayFace } from '@/platform/device/displayFace';
 import { size } from '../look/device';
 
-const display: TextStyle = { fontFamily: displayFace, fontWeight: '700' };
+/** The face of titles, for one that stands larger than its kind. */
+export const display: TextStyle = { fontFamily: displayFace, fontWeight: '700' };
 
 /**
  * The kinds of text as styles, for what draws its text itself: an animated one, one with markup, one that shrinks to
