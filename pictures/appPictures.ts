@@ -1,3 +1,4 @@
+import { accountPictures } from './account/account';
 import type { AppPictures } from './app/drawn';
 import { eraPictures } from './app/eras';
 import { gamePictures } from './app/games';
@@ -26,6 +27,7 @@ export const appPictures: AppPictures = {
   ...gamesTabPictures,
   ...missionPictures,
   ...matchPictures,
+  ...accountPictures,
   ...leaguePictures,
 };
 
