@@ -86,6 +86,8 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   KnowledgeTowerIntroScreen: { params: undefined, heading: 'Knowledge Tower' },
   TimeTrialIntroScreen: { params: undefined, heading: 'Time Trial' },
   DuelIntroScreen: { params: undefined, heading: 'Quelvar Duel' },
+  BattleRoyaleIntroScreen: { params: undefined, heading: 'Quelvar Arena' },
+  FriendsIntroScreen: { params: undefined, heading: 'Friends' },
   ZenQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
   KnowledgeTowerQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1 of 5' },
   TimeTrialQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },

@@ -11,7 +11,9 @@ export { AllCollectionsScreen } from '@/catalogue/searching/AllCollectionsScreen
 // Games
 export { GamesScreen as Games } from '@/games/hub/GamesScreen';
 export {
+  BattleRoyaleIntroScreen,
   DuelIntroScreen,
+  FriendsIntroScreen,
   KnowledgeTowerIntroScreen,
   TimeTrialIntroScreen,
   ZenIntroScreen,

@@ -67,6 +67,7 @@ function GameIntro({ game }: { game: Game }) {
         <GamePowerUpSelection
           screenTitle={String(t(intro.screenTitle))}
           targetRoute={intro.targetRoute}
+          withFriends={!intro.targetRoute}
           allowCategorySelection={intro.allowCategorySelection}
         />
       )}
@@ -78,5 +79,7 @@ export const ZenIntroScreen = () => <GameIntro game="zen" />;
 export const KnowledgeTowerIntroScreen = () => <GameIntro game="knowledgeTower" />;
 export const TimeTrialIntroScreen = () => <GameIntro game="timeTrial" />;
 export const DuelIntroScreen = () => <GameIntro game="duel" />;
+export const BattleRoyaleIntroScreen = () => <GameIntro game="battleRoyale" />;
+export const FriendsIntroScreen = () => <GameIntro game="friends" />;
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, stage: { paddingHorizontal: 20 } });

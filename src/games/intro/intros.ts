@@ -9,7 +9,8 @@ export interface Intro {
   texts: readonly TextKey[];
   /** How long each text stays. */
   textMs: number;
-  targetRoute: GameScreen;
+  /** Without one the game begins in a room. */
+  targetRoute?: GameScreen;
   /** The heading of the set-up. */
   screenTitle: TextKey;
   /** Whether one category may be picked. */
@@ -64,6 +65,25 @@ export const intros = {
     textMs: 3500,
     targetRoute: 'DuelQuestionScreen',
     screenTitle: 'duel.title',
+    allowCategorySelection: true,
+  },
+  battleRoyale: {
+    air: 'battleRoyale',
+    picture: require('@assets/games/battleRoyale.png'),
+    title: 'games.battleRoyale',
+    texts: ['battleRoyale.intro.text1', 'battleRoyale.intro.text2'],
+    textMs: 3500,
+    targetRoute: 'BattleRoyaleQuestionScreen',
+    screenTitle: 'battleRoyale.title',
+    allowCategorySelection: true,
+  },
+  friends: {
+    air: 'friends',
+    picture: require('@assets/games/friends.png'),
+    title: 'games.friends',
+    texts: ['friends.intro.text1', 'friends.intro.text2', 'friends.intro.text3'],
+    textMs: 3500,
+    screenTitle: 'friends.title',
     allowCategorySelection: true,
   },
 } as const satisfies Record<string, Intro>;

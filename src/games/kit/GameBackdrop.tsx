@@ -77,6 +77,27 @@ const airs = {
     rings: '#9B6BD1',
     breathMs: 1800,
   },
+  // The arena's sand, which reddens as the field thins out.
+  battleRoyale: {
+    light: [
+      ['#FBE3B8', '#FFF4DF'],
+      ['#FBCFA0', '#FFEBD2'],
+      ['#F7AE95', '#FFDCC8'],
+    ],
+    dark: [
+      ['#3A2A0E', '#15110A'],
+      ['#4A250F', '#1B100A'],
+      ['#5E1A14', '#200B0A'],
+    ],
+    rings: '#D9922E',
+    breathMs: 1400,
+  },
+  friends: {
+    light: [['#D2EBFA', '#FFE9C9']],
+    dark: [['#0E2C45', '#1E150B']],
+    rings: '#3E9FD4',
+    breathMs: 2200,
+  },
 } as const satisfies Record<string, Air>;
 
 export type GameAir = keyof typeof airs;

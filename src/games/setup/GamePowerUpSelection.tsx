@@ -28,7 +28,8 @@ export type GameScreen = Extract<
 
 interface GamePowerUpSelectionProps {
   screenTitle: string;
-  targetRoute: GameScreen;
+  /** What the button that plays alone opens. */
+  targetRoute?: GameScreen;
   /** Whether one category may be picked. */
   allowCategorySelection?: boolean;
   /** Two buttons for rooms in place of the one that plays alone. */
@@ -90,7 +91,7 @@ export function GamePowerUpSelection({
   );
 
   async function play() {
-    if (isStarting.current) return;
+    if (isStarting.current || !targetRoute) return;
     isStarting.current = true;
     navigateRoot(
       targetRoute,

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { accessible } from '@/platform/access/accessible';
+import { accessible, unreachable } from '@/platform/access/accessible';
 import { announce } from '@/platform/access/announce';
 import { isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
@@ -72,7 +72,7 @@ export function AskedQuestion({
         </Animated.View>
         <Animated.View
           style={[s.options, moving.options]}
-          {...accessible({ role: 'radiogroup', label: question.title })}
+          {...(phase === 'reading' ? unreachable : accessible({ role: 'radiogroup', label: question.title }))}
         >
           {question.options.map((text, index) => (
             <AnswerOption

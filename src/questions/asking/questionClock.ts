@@ -1,19 +1,20 @@
 import { after, type Cancel } from '@/platform/clock';
 
 interface ClockParts {
+  /** How long before the end they begin, in ms. */
+  lastSeconds?: number;
   /** True when the last seconds begin, false when they end in any way. */
   onLastSeconds: (areRunning: boolean) => void;
   onTimeUp: () => void;
 }
 
-const lastSeconds = 5_000;
 const checkEvery = 200;
 
 /**
  * The time for one answer, by the clock on the wall: it runs on while the app is in the background. What pauses it
  * differs from game to game, so its holder says when.
  */
-export function createQuestionClock({ onLastSeconds, onTimeUp }: ClockParts) {
+export function createQuestionClock({ lastSeconds = 5_000, onLastSeconds, onTimeUp }: ClockParts) {
   let deadline: number | undefined;
   let leftAtPause: number | undefined;
   let isWarning = false;

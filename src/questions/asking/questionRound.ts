@@ -26,8 +26,10 @@ export interface RoundState {
   /** Counts the questions and, in `attempt`, the times that the clock started anew: keys for what is drawn. */
   number: number;
   attempt: number;
-  /** `failed` asks whether to go on or to try again; `over` shows how it turned out. */
-  phase: 'answering' | 'picked' | 'failed' | 'over';
+  /**
+   * `reading` comes before the options; `failed` asks whether to go on or to try again; `over` shows how it turned out.
+   */
+  phase: 'reading' | 'answering' | 'picked' | 'failed' | 'over';
   picked?: number;
   /** Which options tell how they turned out. */
   shown: 'none' | 'picked' | 'all';
@@ -60,7 +62,7 @@ interface RoundParts {
 const gaveUpOverAfter = 2000;
 const solvedOverAfter = 800;
 
-const fresh = {
+export const freshRound = {
   phase: 'answering',
   picked: undefined,
   shown: 'none',
@@ -84,7 +86,7 @@ export function createQuestionRound({
   onAnswer,
   onOver,
 }: RoundParts) {
-  const state = createObservable<RoundState>({ ...fresh, isPaused: false, number: 0, attempt: 0 });
+  const state = createObservable<RoundState>({ ...freshRound, isPaused: false, number: 0, attempt: 0 });
   const timers = createTimers();
   const clock = createQuestionClock({
     onLastSeconds: (areRunning) => onMoment(areRunning ? 'lastSeconds' : 'lastSecondsOver'),
@@ -115,7 +117,7 @@ export function createQuestionRound({
     ask(question: Question) {
       timers.clear();
       const { number, attempt } = state.get();
-      state.set({ ...fresh, question, number: number + 1, attempt: attempt + 1 });
+      state.set({ ...freshRound, question, number: number + 1, attempt: attempt + 1 });
       startClock();
     },
 

@@ -38,12 +38,8 @@ export function EndlessGamePage({
       game={mode}
       sky={sky}
       header={header}
-      exitSheet={exitSheet}
-      round={round}
-      lives={lives}
-      onTryAgain={game.tryAgain}
-      onGiveUp={game.giveUp}
-      onLeave={game.leave}
+      exit={{ ref: exitSheet, game: mode, onExit: game.leave }}
+      secondChance={{ round, lives, onTryAgain: game.tryAgain, onGiveUp: game.giveUp }}
       over={
         <>
           {over}

@@ -36,11 +36,8 @@ export function KnowledgeTowerQuestionScreen() {
           onGoBack={game.askToLeave}
         />
       }
-      exitSheet={exitSheet}
-      round={round}
-      onTryAgain={game.tryAgain}
-      onGiveUp={game.giveUp}
-      onLeave={game.leave}
+      exit={{ ref: exitSheet, game: 'knowledgeTower', onExit: game.leave }}
+      secondChance={{ round, onTryAgain: game.tryAgain, onGiveUp: game.giveUp }}
       over={
         <>
           {status === 'arriving' && category && (

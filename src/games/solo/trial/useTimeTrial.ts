@@ -4,8 +4,8 @@ import { preloadImage } from '@/platform/device/preload';
 import { random } from '@/platform/random';
 import { playMoment } from '@/questions/asking/playMoment';
 import { prizesForAnswers } from '../../kit/gameAward';
+import { questionsFor } from '../../kit/gameQuestions';
 import { useSoloGame } from '../../kit/useSoloGame';
-import { questionsFor } from '../endless/gameQuestions';
 import { useEndlessGame } from '../endless/useEndlessGame';
 import { createTimeTrialGame } from './timeTrialGame';
 

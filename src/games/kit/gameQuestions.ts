@@ -1,0 +1,59 @@
+import type { Question } from '@contract/questions';
+import { type GeneralQuestionsQuery, QuestionsService } from '@/content/clients/QuestionsService';
+import type { GameSetup } from '@/navigation/routes';
+import { makeAuthenticatedRequest } from '@/session/authenticatedRequest';
+import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
+import { tellFailure } from '@/ui/feedback/tellFailure';
+
+interface Wanted {
+  difficulties: number[];
+  excludedQuestions: number[];
+}
+
+const batchSize = 6;
+
+async function categoriesOf({ category, categoryMode }: GameSetup): Promise<number[]> {
+  if (typeof category === 'number') return [category];
+  return categoryMode === 'favorites' ? LocalCategoriesService.getFavoriteCategories() : [];
+}
+
+async function ask(query: GeneralQuestionsQuery, suppressOverlay: boolean): Promise<Question[]> {
+  try {
+    const request = () => QuestionsService.getGeneralQuestions(query);
+    return (await makeAuthenticatedRequest(request, { suppressOverlay })).questions;
+  } catch (error) {
+    // Told in time, a lost connection need not end the game.
+    tellFailure(error, 'errors.loadQuestionsError');
+    throw error;
+  }
+}
+
+/** Where a game without end gets its questions: from one category, the favourite ones or all, or from an event. */
+export const questionsFor = (setup: GameSetup) => async (wanted: Wanted) =>
+  ask(
+    {
+      ...wanted,
+      favoriteCategories: await categoriesOf(setup),
+      limit: batchSize,
+      eventId: setup.eventId,
+    },
+    // Later ones are fetched ahead of time: the game goes on while there is no network.
+    wanted.excludedQuestions.length > 0,
+  );
+
+/** The questions of a match, one for each difficulty of the pattern. */
+export async function fetchProgressiveSeven(setup: GameSetup, difficultyPattern: number[]) {
+  const { eventId } = setup;
+  const favoriteCategories = eventId ? [] : await categoriesOf(setup);
+  return ask(
+    {
+      favoriteCategories,
+      difficulties: [...new Set(difficultyPattern)],
+      difficultyPattern,
+      limit: difficultyPattern.length,
+      priorize: eventId || favoriteCategories.length > 0 ? 'category' : 'difficulty',
+      eventId,
+    },
+    false,
+  );
+}

@@ -1,0 +1,93 @@
+import type { Question } from '@contract/questions';
+import { createObservable, type Observable } from '@/lib/observable';
+import type { Random } from '@/platform/random.types';
+import { hintTargets } from '../rules/hint';
+import { createQuestionClock } from './questionClock';
+import { freshRound, type RoundState } from './questionRound';
+
+interface JudgedRoundParts {
+  random: Random;
+  /** For an answer, in ms. */
+  time: number;
+  /** How long before its end the last seconds begin. */
+  lastSeconds: number;
+  /** They run only as long as no answer is given. */
+  onLastSeconds: (areRunning: boolean) => void;
+  /** Also when there is an answer. */
+  onTimeUp: () => void;
+}
+
+/**
+ * One question at a time for a game among several players: its holder says when the options open, when the outcome
+ * shows and what comes next. There is one answer, and no second chance.
+ */
+export function createJudgedRound({ random, time, lastSeconds, onLastSeconds, onTimeUp }: JudgedRoundParts) {
+  const state = createObservable<RoundState>({ ...freshRound, isPaused: false, number: 0, attempt: 0 });
+  let isWarning = false;
+  const isOpen = () => state.get().phase === 'answering';
+
+  function warn(areRunning: boolean) {
+    if (areRunning === isWarning) return;
+    isWarning = areRunning;
+    onLastSeconds(areRunning);
+  }
+
+  const clock = createQuestionClock({
+    lastSeconds,
+    onLastSeconds: (areRunning) => warn(areRunning && isOpen()),
+    onTimeUp() {
+      if (isOpen()) state.set({ phase: 'over', isTimeUp: true });
+      onTimeUp();
+    },
+  });
+
+  return {
+    state: state as Observable<RoundState>,
+
+    /** Shows the question alone. */
+    ask(question: Question) {
+      clock.stop();
+      const { number, attempt } = state.get();
+      state.set({ ...freshRound, phase: 'reading', question, number: number + 1, attempt: attempt + 1 });
+    },
+
+    /** The options come, and the time begins. */
+    open() {
+      if (state.get().phase !== 'reading') return;
+      state.set({ phase: 'answering' });
+      clock.start(time);
+    },
+
+    /** Answers whether the pick counts. */
+    pick(option: number): boolean {
+      if (!isOpen() || state.get().muted.includes(option)) return false;
+      state.set({ phase: 'picked', picked: option });
+      warn(false);
+      return true;
+    },
+
+    /** Shows how the question turned out. */
+    reveal: () => state.set({ phase: 'over', shown: 'all' }),
+
+    /** Answers what a hint will do once it takes effect, or nothing when it can't help now. */
+    prepareHint(): (() => boolean) | undefined {
+      const before = state.get();
+      const { question, hidden, muted } = before;
+      if (!question || !isOpen() || hidden.length > 0) return undefined;
+      const targets = hintTargets({ correct: question.correctOption, gone: muted }, random);
+      if (!targets) return undefined;
+      return () => {
+        // An answer may have come in the meantime, or another question.
+        if (state.get() !== before) return false;
+        state.set({ hidden: targets, muted: [...muted, ...targets] });
+        return true;
+      };
+    },
+
+    /** Nothing counts any more until the next question. */
+    stop() {
+      clock.stop();
+      state.set({ phase: 'over' });
+    },
+  };
+}
