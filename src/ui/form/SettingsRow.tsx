@@ -1,4 +1,4 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { withOpacity } from '@/lib/colours';
 import { size } from '../look/device';
@@ -6,6 +6,7 @@ import { AppColors } from '../look/palette';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon, type IconName } from '../pictures/Icon';
 import { Tap } from '../press/Tap';
+import { Label } from '../text/texts';
 import { rowIconSize, rowStyles } from './rowLook';
 
 interface SettingsRowProps {
@@ -55,7 +56,7 @@ export function SettingsRow({
           <Icon name={icon} size={rowIconSize} color={color} />
         )}
       </View>
-      <Text style={[row.label, isDangerous && { color }]}>{title}</Text>
+      <Label style={[row.label, isDangerous && { color }]}>{title}</Label>
       {!isDangerous && <Icon name="chevron-forward" size={rowIconSize} color={s.chevron.color} />}
     </Tap>
   );

@@ -5,7 +5,7 @@ import { themedStyles } from '../look/theme';
 export const rowIconSize = size({ phone: 20, tablet: 24 });
 
 /** What all rows of a `SettingsBox` have in common. */
-export const rowStyles = themedStyles(({ isDark, text }) => ({
+export const rowStyles = themedStyles(({ isDark }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -17,11 +17,5 @@ export const rowStyles = themedStyles(({ isDark, text }) => ({
   },
   pressed: { backgroundColor: isDark ? '#262626' : '#F6F2F8' },
   selected: { backgroundColor: isDark ? '#2E2720' : '#F3EDF6' },
-  label: {
-    flex: 1,
-    fontSize: size({ phone: 16, tablet: 18 }),
-    lineHeight: size({ phone: 22, tablet: 25 }),
-    fontWeight: '500',
-    color: text,
-  },
+  label: { flex: 1 },
 }));

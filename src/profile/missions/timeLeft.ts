@@ -1,0 +1,17 @@
+import { countUnits } from '@/i18n/durationWords';
+
+const minute = 60_000;
+const hour = 60 * minute;
+
+export function untilMidnight(now: Date): number {
+  const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
+  return Math.max(0, midnight.getTime() - now.getTime());
+}
+
+/** Hours count down to the whole hour; minutes and seconds up, so that nothing is left only at the end. */
+export function timeLeftWords(ms: number): string {
+  if (ms <= 0) return countUnits(0, 'minute');
+  if (ms >= hour) return countUnits(Math.floor(ms / hour), 'hour');
+  if (ms >= minute) return countUnits(Math.ceil(ms / minute), 'minute');
+  return countUnits(Math.ceil(ms / 1000), 'second');
+}

@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { onNewDay } from '@/lib/newDay';
+import { createTimers } from '@/lib/timers';
+import { onAppStateChange } from '@/platform/device/appState';
+import type { DailyMission } from '@/store/progress/dailyMissions';
+import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
+import { timeLeftWords, untilMidnight } from './timeLeft';
+
+const wordsNow = () => timeLeftWords(untilMidnight(new Date()));
+
+/** The missions of the day as they stand, and how long they last. */
+export function useDailyMissions() {
+  const [missions, setMissions] = useState<readonly DailyMission[]>([]);
+  const [timeLeft, setTimeLeft] = useState(wordsNow);
+
+  const load = useCallback(async () => {
+    setTimeLeft(wordsNow());
+    setMissions(await LocalDailyMissionsService.getMissionsList());
+  }, []);
+
+  useEffect(() => {
+    const ignoreDays = onNewDay(load);
+    const stopWatching = onAppStateChange((state) => state === 'active' && void load());
+    return () => {
+      ignoreDays();
+      stopWatching();
+    };
+  }, [load]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const timers = createTimers();
+      void load();
+      timers.every(1000, () => setTimeLeft(wordsNow()));
+      return timers.clear;
+    }, [load]),
+  );
+
+  return { missions, timeLeft };
+}

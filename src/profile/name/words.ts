@@ -1,0 +1,9 @@
+/** What a name must not say, beyond the English list of the filter. Small letters without accents. */
+export const refusedWords = {
+  en: `idiot moron stupid dumb jerk imbecile cretin loser scumbag douchebag asshole bastard bitch bullshit crap
+    cunt dickhead fucker jackass motherfucker piss prick slut twat wanker whore chink gook kike nigger spic
+    wetback faggot dyke tranny retard nazi hitler racist`,
+  es: `idiota tonto imbecil estupido gilipollas cabron pendejo cretino capullo mamon subnormal mierda joder puta
+    puto zorra polla culero verga chingar chingada pinche hijoputa hijueputa malparido gonorrea mongolo
+    retrasado maricon marica bollera travelo sudaca panchito moraco negrata nazi hitler racista facha`,
+};
