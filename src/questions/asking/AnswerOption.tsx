@@ -4,6 +4,7 @@ import { t } from '@/i18n/i18n';
 import { unreachable, unspoken } from '@/platform/access/accessible';
 import { isSmallScreen, isTablet, isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
@@ -33,6 +34,7 @@ interface AnswerOptionProps extends AnswerState {
 export function AnswerOption({ text, index, disabled, isGone, onPress, ...state }: AnswerOptionProps) {
   const theme = useTheme();
   const s = styles(theme);
+  const { isSideways } = useLowWindow();
   const { isSelected, isCorrect, showResult, timeUp = false, muted = false } = state;
   const { play, styles: moving } = useTimeline(resting, { waits: true });
   const outcome = outcomeOf(state);
@@ -44,7 +46,7 @@ export function AnswerOption({ text, index, disabled, isGone, onPress, ...state 
 
   const content = { text, letter: letterOf(index) };
   return (
-    <Animated.View style={[s.place, moving.card]} {...(isGone && unreachable)}>
+    <Animated.View style={[!isSideways && s.place, moving.card]} {...(isGone && unreachable)}>
       <Tap
         onPress={onPress}
         guardMs={0}
@@ -81,8 +83,9 @@ export function AnswerOption({ text, index, disabled, isGone, onPress, ...state 
 
 function Content({ text, letter, inks }: { text: string; letter: string; inks: Inks }) {
   const s = styles(useTheme());
+  const { isSideways } = useLowWindow();
   return (
-    <View style={s.content} {...unspoken}>
+    <View style={[s.content, isSideways && s.tight]} {...unspoken}>
       <View style={[s.badge, { backgroundColor: inks.badge }]}>
         <Text style={[s.letter, { color: inks.letter }]} maxFontSizeMultiplier={1.2}>
           {letter}
@@ -170,6 +173,8 @@ const styles = themedStyles((theme) => ({
     paddingRight: size({ phone: 40, tablet: 60 }),
     paddingVertical: insetBelow,
   },
+  // Four fit below each other also there.
+  tight: { paddingVertical: 6 },
   // Over the border too.
   layer: {
     position: 'absolute',

@@ -5,6 +5,7 @@ import { accessible, unreachable } from '@/platform/access/accessible';
 import { announce } from '@/platform/access/announce';
 import { isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { AnswerOption } from './AnswerOption';
@@ -39,6 +40,7 @@ export function AskedQuestion({
 }: AskedQuestionProps) {
   const s = styles(useTheme());
   const { play, styles: moving } = useTimeline(entering(pace));
+  const { isLow, isSideways } = useLowWindow();
   const { question, phase, picked, shown, isTimeUp, hidden, muted } = round;
   const title = question?.title ?? '';
   const correct = question?.correctOption;
@@ -66,12 +68,12 @@ export function AskedQuestion({
   if (!question) return null;
   return (
     <View style={s.fill}>
-      <ScrollView style={s.fill} contentContainerStyle={s.content}>
-        <Animated.View style={[s.question, moving.question]}>
+      <ScrollView style={s.fill} contentContainerStyle={[s.content, isSideways && s.sideBySide]}>
+        <Animated.View style={[s.question, isLow && s.low, isSideways && s.half, moving.question]}>
           <QuestionBlock title={question.title} image={question.image_url} />
         </Animated.View>
         <Animated.View
-          style={[s.options, moving.options]}
+          style={[s.options, isSideways && [s.half, s.tight], moving.options]}
           {...(phase === 'reading' ? unreachable : accessible({ role: 'radiogroup', label: question.title }))}
         >
           {question.options.map((text, index) => (
@@ -143,6 +145,11 @@ const styles = themedStyles(() => ({
     paddingBottom: size({ phone: 16, small: 56, tablet: 20 }),
     ...(isWideTablet() && { flexDirection: 'row', flexWrap: 'wrap' }),
   },
+  // Or none of the answers would be in sight.
+  sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingRight: 84 },
+  half: { flex: 1 },
+  tight: { flexDirection: 'column', flexWrap: 'nowrap', gap: 8, paddingBottom: 0 },
+  low: { minHeight: 0 },
   foot: { paddingBottom: size({ phone: 30, small: 16, tablet: 30 }) },
   unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
 }));

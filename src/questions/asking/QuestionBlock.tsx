@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { Heading } from '@/ui/text/texts';
 
@@ -13,10 +14,11 @@ interface QuestionBlockProps {
 /** The question itself, under its picture if it has one. */
 export function QuestionBlock({ title, image }: QuestionBlockProps) {
   const s = styles(useTheme());
+  const { isLow } = useLowWindow();
   if (!image) return <Heading style={[s.text, s.alone]}>{title}</Heading>;
   return (
     <View style={s.card}>
-      <RemoteImage uri={image} priority="high" style={s.picture} />
+      <RemoteImage uri={image} priority="high" style={[s.picture, isLow && s.low]} />
       <Heading style={[s.text, s.besidePicture]}>{title}</Heading>
     </View>
   );
@@ -43,4 +45,5 @@ const styles = themedStyles((theme) => ({
     aspectRatio: 16 / 9,
     borderRadius: 12,
   },
+  low: { width: '60%' },
 }));

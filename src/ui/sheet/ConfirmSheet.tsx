@@ -1,11 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, useWindowDimensions, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { unspoken } from '@/platform/access/accessible';
 import { announce } from '@/platform/access/announce';
 import { size } from '../look/device';
 import { ThemeScope } from '../look/ThemeScope';
 import { themedStyles, useTheme } from '../look/theme';
 import { useAppDarkMode } from '../look/themeMode';
+import { useLowWindow } from '../look/useLowWindow';
 import { type Timeline, useTimeline } from '../motion/timeline';
 import { useTimers } from '../motion/useTimers';
 import { Picture } from '../pictures/Picture';
@@ -93,18 +94,14 @@ export function ConfirmSheet({
   );
 }
 
-/** Held sideways or in split screen, a phone has no height for a picture, and its buttons stand side by side. */
-const lowWindow = 480;
-
 function Choices({ stay, leave }: Pick<ConfirmSheetProps, 'stay' | 'leave'>) {
   const s = styles(useTheme());
   const isAppDark = useAppDarkMode();
-  const { width, height } = useWindowDimensions();
-  const isRow = height < lowWindow && width > height;
-  const buttonStyle = isRow && s.shared;
+  const { isSideways } = useLowWindow();
+  const buttonStyle = isSideways && s.shared;
   return (
     <ThemeScope isDark={isAppDark}>
-      <View style={[s.buttons, isRow && s.row]}>
+      <View style={[s.buttons, isSideways && s.row]}>
         <PrimaryButton
           label={stay.label}
           accessibilityHint={stay.hint}
@@ -126,11 +123,11 @@ type QuestionProps = Pick<ConfirmSheetProps, 'picture' | 'pictureSide' | 'title'
 
 function Question({ picture, pictureSide = usualSide, title, message }: QuestionProps) {
   const s = styles(useTheme());
-  const { height } = useWindowDimensions();
+  const { isLow } = useLowWindow();
   const entrance = useTimeline(rising);
   return (
     <Animated.View style={[s.column, entrance.styles.column]}>
-      {height >= lowWindow && (
+      {!isLow && (
         <View {...unspoken}>
           <Picture source={picture} style={{ width: pictureSide, height: pictureSide }} />
         </View>
