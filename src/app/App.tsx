@@ -15,7 +15,7 @@ import { configureGoogleSignIn } from '@/platform/identity/googleSignIn';
 import { settings } from '@/platform/settings';
 import { AuthProvider } from '@/session/AuthContext';
 import { setAssumeTabsUntilFirstState, setCurrentRouteName } from '@/session/errorHub';
-import { finishOwedWipe } from '@/store/documents/wipeDevice';
+import { finishOwedWipe } from '@/session/wipeDevice';
 import { useTheme } from '@/ui/look/theme';
 import { loadThemeMode } from '@/ui/look/themeMode';
 import { InlineNetworkWatcher } from './connection/InlineNetworkWatcher';

@@ -4,7 +4,7 @@ import { t } from '@/i18n/i18n';
 import { resetRoot } from '@/navigation/rootNavigation';
 import { accessible } from '@/platform/access/accessible';
 import { wait } from '@/platform/clock';
-import { AnonymousGate } from '@/session/AnonymousGate';
+import { beginAnew } from '@/session/startOver';
 import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
 import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';
 import { tellFailure } from '@/ui/feedback/tellFailure';
@@ -27,7 +27,11 @@ export function OnboardingScreen() {
 
   async function start() {
     setIsLeaving(true);
-    AnonymousGate.liftSuppression();
+    if (!(await beginAnew())) {
+      setIsLeaving(false);
+      tellFailure(undefined, 'errors.genericError');
+      return;
+    }
     if (interests.length > 0) {
       await LocalCategoriesService.markMultipleCategoriesAsFavorite(interests).catch((error) =>
         tellFailure(error, 'errors.saveInterestsError'),

@@ -1,6 +1,7 @@
 import { resetRoot } from '@/navigation/rootNavigation';
 import { identity } from '@/platform/identity/identity';
-import { leaveDevice } from '@/store/documents/wipeDevice';
+import { AnonymousGate } from './AnonymousGate';
+import { finishOwedWipe, leaveDevice } from './wipeDevice';
 
 let startingOver: Promise<void> | undefined;
 let hasStartedOver = false;
@@ -20,6 +21,7 @@ async function leave() {
     await leaveDevice(signOut);
   } catch (error) {
     console.warn('[useAuthenticatedRequest] Clearing the key-value store failed:', error);
+    await finishOwedWipe();
   }
   // Through the root reference: the screen that asked may be gone by now.
   resetRoot('OnboardingScreen');
@@ -35,4 +37,14 @@ export async function startOver(): Promise<void> {
     startingOver = undefined;
   });
   await startingOver;
+}
+
+/**
+ * For the first step of whoever begins on this device. False when the last user's data can't be removed: then nobody
+ * may go on, or they would get them.
+ */
+export async function beginAnew(): Promise<boolean> {
+  const isFree = await finishOwedWipe();
+  if (isFree) AnonymousGate.liftSuppression();
+  return isFree;
 }

@@ -37,4 +37,5 @@ export const LocalNoticesService = {
   addSeenMany: (ids: readonly number[], options?: WriteOptions) => change(withIds(ids), options),
   /** Replaces the list, as a restore of the user's data does. */
   setSeenIds: (ids: readonly number[], options?: WriteOptions) => change(() => normalizeIds(ids), options),
+  asStored: (ids: readonly number[]) => seenNotices.asStored(normalizeIds(ids)),
 };

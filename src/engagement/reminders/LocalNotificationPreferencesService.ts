@@ -47,4 +47,5 @@ export const LocalNotificationPreferencesService = {
     change((prefs) => ({ ...prefs, [name]: isOn }), options),
   setAll: (prefs: Partial<NotificationPrefs>, options?: WriteOptions) =>
     change(() => normalizePrefs(prefs), options),
+  asStored: preferences.asStored,
 };

@@ -1,7 +1,7 @@
 import * as appState from '@/platform/device/appState';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
-import { wipeDevice } from '@/store/documents/wipeDevice';
+import { wipeDevice } from '@/session/wipeDevice';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';

@@ -4,7 +4,7 @@ import { articlePoints } from '@/lib/xp';
 import type { RootRoutes } from '@/navigation/routes';
 import { currentAppState } from '@/platform/device/appState';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
-import { wipeCount } from '@/store/documents/wipeDevice';
+import { wipeCount } from '@/session/wipeDevice';
 import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
 import { createCompletion } from './completion';
 import { type Medium, progressKeys, settledKeys } from './media';

@@ -33,9 +33,14 @@ export interface Document<Data> {
   ensure(update: (data: Data) => Data): Promise<Data | undefined>;
   /** Removes the document under the lock. */
   remove(removed?: () => void): Promise<void>;
+  /** The document that holds this data: for a copy of everything, which is stored in one step. */
+  asStored(data: Data): StoredDocument;
   /** For steps over several documents, whose caller holds their common lock. */
   unlocked: Access<Data>;
 }
+
+/** A document as it lies in the key-value store. */
+export type StoredDocument = readonly [key: string, text: string];
 
 interface Access<Data> {
   /** Fails when the storage does, so that a passing fault can't replace the document by a nearly empty one. */
@@ -100,6 +105,8 @@ export function createDocument<Data extends object>(key: string, rules: Document
     }
   }
 
+  const asStored = (data: Data): StoredDocument => [key, JSON.stringify(encode(data))];
+
   const unlocked: Access<Data> = {
     async load() {
       try {
@@ -111,7 +118,7 @@ export function createDocument<Data extends object>(key: string, rules: Document
     },
     async save(data) {
       try {
-        await keyValueStore.set(key, JSON.stringify(encode(data)));
+        await keyValueStore.set(...asStored(data));
       } catch (error) {
         console.error(saveError, error);
         throw error;
@@ -145,6 +152,7 @@ export function createDocument<Data extends object>(key: string, rules: Document
         await unlocked.remove();
         removed?.();
       }),
+    asStored,
     unlocked,
   };
 }

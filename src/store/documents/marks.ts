@@ -51,6 +51,7 @@ export function createMarks<TimeField extends string>(rules: MarksRules<TimeFiel
       ),
 
     clear: () => document.remove(announce),
+    asStored: document.asStored,
 
     entries: document.read,
     ids,

@@ -88,4 +88,5 @@ export const LocalDailyMissionsService = {
     await record.change(freshDay);
   },
   clearAll: () => record.remove(),
+  asStored: record.asStored,
 };

@@ -96,5 +96,6 @@ export const LocalStreakService = {
   getBestStreak: async () => bestStreak(await getMarkedDays()),
 
   normalize,
+  asStored: streak.asStored,
   syncToWidget,
 };

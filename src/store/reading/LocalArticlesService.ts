@@ -166,4 +166,10 @@ export const LocalArticlesService = {
     (await questions.read()).some((item) => item.id === id && item.answered),
   getAnsweredQuestionsIds: async () =>
     (await questions.read()).filter(({ answered }) => answered).map(({ id }) => id),
+
+  asStored: {
+    bookmarked: bookmarks.asStored,
+    read: readArticles.asStored,
+    answered: questions.asStored,
+  },
 };

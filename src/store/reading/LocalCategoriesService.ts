@@ -31,6 +31,7 @@ export const LocalCategoriesService = {
   getFavoriteCategoriesWithMetadata: favorites.entries,
   getFavoriteCategoriesCount: favorites.count,
   isCategoryFavorite: favorites.has,
+  asStored: favorites.asStored,
   async isLastFavoriteCategory(id: number) {
     const ids = await favorites.ids();
     return ids.length === 1 && ids[0] === id;

@@ -30,4 +30,5 @@ export const LocalCollectionsService = {
   getBookmarkedCollectionsCount: bookmarks.count,
   getBookmarkedCollections: bookmarks.ids,
   getBookmarkedCollectionsWithMetadata: bookmarks.entries,
+  asStored: bookmarks.asStored,
 };

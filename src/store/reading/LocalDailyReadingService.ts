@@ -73,4 +73,5 @@ export const LocalDailyReadingService = {
   getAllDailyReadingIds: async () => [...new Set((await getAllDailyReadings()).map(({ id }) => id))],
   getDatesWithDailyReading: async () => (await getAllDailyReadings()).map(({ date }) => date),
   getLastDailyReading: async () => (await getAllDailyReadings())[0] ?? null,
+  asStored: history.asStored,
 };

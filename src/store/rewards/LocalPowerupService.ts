@@ -119,4 +119,5 @@ export const LocalPowerupService = {
 
   clearAll,
   clear: clearAll,
+  asStored: (counts: PowerupCounts) => powerups.asStored({ counts: normalizeCounts(counts), prizes: [] }),
 };

@@ -45,5 +45,6 @@ export const LocalRouletteService = {
   },
 
   getHistory: async () => newestFirst(await spins.read(), ({ createdAt }) => createdAt),
+  asStored: spins.asStored,
   clearAll: () => logFailure('Error clearing roulette data:', spins.remove()),
 };

@@ -123,4 +123,5 @@ export const LocalShowcasesService = {
     await showcases.change((items) => items.filter((item) => item.id !== id), announce);
   },
   clearAll: () => showcases.remove(announce),
+  asStored: showcases.asStored,
 };

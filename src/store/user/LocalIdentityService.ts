@@ -84,6 +84,9 @@ export const LocalIdentityService = {
   setSourceId: (sourceId: number) => set({ sourceId }),
 
   getFullProfile: identity.read,
+  /** To be asked while all stores are locked: the other fields stay as they are. */
+  asStoredWith: async (fields: Partial<UserIdentity>) =>
+    identity.asStored({ ...(await identity.unlocked.load()), ...fields }),
   clearIdentity: () =>
     logFailure(
       'Error clearing identity:',

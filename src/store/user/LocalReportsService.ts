@@ -37,5 +37,6 @@ export const LocalReportsService = {
     ),
   isQuestionReported: async (id: number) => (await getReportedQuestionsIds()).includes(id),
   getReportedQuestionsIds,
+  asStored: reports.asStored,
   clearReportedQuestions: () => logOnly('Error clearing reported questions:', reports.remove()),
 };

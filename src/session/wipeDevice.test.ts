@@ -1,9 +1,10 @@
 import { identity } from '@/platform/identity/identity';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
-import { LocalExperienceService } from '../progress/LocalExperienceService';
-import { LocalIdentityService } from '../user/LocalIdentityService';
-import { finishOwedWipe, leaveDevice, wipeDevice } from './wipeDevice';
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalIdentityService } from '@/store/user/LocalIdentityService';
+import { beginAnew } from './startOver';
+import { finishOwedWipe, isWipeOwed, leaveDevice, wipeDevice } from './wipeDevice';
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
@@ -35,6 +36,20 @@ test('whoever asked hears that data stayed, and the next start removes them with
   expect(localStorage.length).toBeGreaterThan(0);
   await finishOwedWipe();
   expect(localStorage).toHaveLength(0);
+});
+
+test('as long as they can’t be removed nobody may begin here', async () => {
+  jest
+    .spyOn(keyValueStore, 'clear')
+    .mockRejectedValueOnce(new Error('busy'))
+    .mockRejectedValueOnce(new Error('busy'));
+  await expect(leaveDevice(identity.signOut)).rejects.toThrow('busy');
+  await identity.signInAnonymously();
+  await expect(beginAnew()).resolves.toBe(false);
+  expect(isWipeOwed()).toBe(true);
+  await expect(beginAnew()).resolves.toBe(true);
+  expect(localStorage).toHaveLength(0);
+  expect(identity.currentUser()?.isAnonymous).toBe(true);
 });
 
 test('an app that is killed while the user leaves finishes at its next start', async () => {
