@@ -1,9 +1,9 @@
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { type DayKey, getLocalDayKey } from '@/lib/dayKey';
 import { articlePoints, awardedXP, computeStreakMultiplier } from '@/lib/xp';
+import { wipeCount } from '@/session/wipeDevice';
 import { createListDocument } from '@/store/documents/document';
 import { upsert } from '@/store/documents/entries';
-import { wipeCount } from '@/store/documents/wipeDevice';
 import { type DailyMission, missionPoints } from '@/store/progress/dailyMissions';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
