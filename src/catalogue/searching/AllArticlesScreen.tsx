@@ -55,7 +55,7 @@ export function AllArticlesScreen() {
       title={params.listTitle}
       rightIcons={[{ ...filter, name: 'options-outline' }]}
       menuOptions={params.collectionId ? [filterOption, ...collectionActions] : []}
-      scrolls={false}
+      scrolls="inside"
       width="full"
       over={
         <ArticleFiltersSheet

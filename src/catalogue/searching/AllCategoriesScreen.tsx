@@ -42,7 +42,7 @@ export function AllCategoriesScreen() {
   return (
     <Page
       title={isPicking ? t('allCategories.accessibility.selectModeTitle') : t('common.allCategories')}
-      scrolls={false}
+      scrolls="inside"
       width="full"
     >
       <SearchBar

@@ -52,7 +52,7 @@ function CollectionListPage(params: ListParams) {
           accessibilityLabel: t('filters.sortBy'),
         },
       ]}
-      scrolls={false}
+      scrolls="inside"
       width="full"
       over={<CollectionFiltersSheet ref={sheet} filters={filters} onApply={list.search.filter} />}
     >

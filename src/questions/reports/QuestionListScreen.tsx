@@ -18,7 +18,7 @@ export function QuestionListScreen() {
   const reported = useReportedIds();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Page title={t('report.reportQuestions')} scrolls={false}>
+    <Page title={t('report.reportQuestions')} scrolls="inside">
       <FlatList
         data={questions}
         extraData={reported}

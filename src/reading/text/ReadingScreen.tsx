@@ -74,7 +74,7 @@ function Reader({ article, settings, onSettingsChange }: ReaderProps) {
         },
       ]}
       width="full"
-      scrolls={false}
+      scrolls="inside"
       over={
         <>
           <ReadingSettingsSheet ref={settingsSheet} settings={settings} onSettingsChange={onSettingsChange} />
