@@ -1,5 +1,5 @@
 import type { ContentComponent } from '@contract/reading';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
@@ -20,6 +20,7 @@ import { VideoComponent } from './blocks/VideoComponent';
 import { ContentManagerSkeleton } from './ContentManagerSkeleton';
 import { PageButtons } from './PageButtons';
 import { columnOf, pageInset } from './typography';
+import { useTextScroll } from './useTextScroll';
 
 interface ContentManagerProps {
   backendComponents?: ContentComponent[];
@@ -46,7 +47,7 @@ export function ContentManager({
 }: ContentManagerProps) {
   const s = styles(useTheme());
   const { bar } = useRoomBelow();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useTextScroll(currentPage, textSize);
   const blocks = mapBackendComponentsToBlocks(backendComponents);
 
   if (isLoadingArticle) return <ContentManagerSkeleton textSize={textSize} />;
@@ -76,30 +77,38 @@ export function ContentManager({
         title={t('errors.noContentAvailable')}
         text={t('errors.noContentAvailableDescription')}
         textSize={textSize}
-      />
+      >
+        <PageButtons
+          currentPage={currentPage}
+          totalPages={totalPages}
+          onPageChange={onPageChange}
+          textSize={textSize}
+        />
+      </Message>
     );
-  }
-
-  function turnTo(page: number) {
-    onPageChange(page);
-    scroll.current?.scrollTo({ y: 0, animated: false });
   }
 
   return (
     <ScrollView
-      ref={scroll}
+      {...scroll.props}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[s.content, { paddingBottom: bar + 40 }]}
     >
       {blocks.map((block, index) => (
-        // Pages differ in their keys too, or a picture would live on into the next one.
-        // biome-ignore lint/suspicious/noArrayIndexKey: a piece of a text is its place
-        <Block key={`${currentPage}-${block.type}-${index}`} block={block} textSize={textSize} />
+        <View
+          // Pages differ in their keys too, or a picture would live on into the next one.
+          // biome-ignore lint/suspicious/noArrayIndexKey: a piece of a text is its place
+          key={`${currentPage}-${block.type}-${index}`}
+          onLayout={(event) => scroll.onBlockLayout(index, event)}
+          {...(index === 0 && { ref: scroll.start, tabIndex: -1 })}
+        >
+          <Block block={block} textSize={textSize} />
+        </View>
       ))}
       <PageButtons
         currentPage={currentPage}
         totalPages={totalPages}
-        onPageChange={turnTo}
+        onPageChange={onPageChange}
         textSize={textSize}
       />
     </ScrollView>

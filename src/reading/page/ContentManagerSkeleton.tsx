@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type DimensionValue, View } from 'react-native';
+import { after } from '@/platform/clock';
 import { size } from '@/ui/look/device';
 import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { columnOf } from './typography';
@@ -21,8 +22,17 @@ const Group = ({ children }: { children: ReactNode }) => (
   <View style={{ gap: 12, marginBottom: groupGap }}>{children}</View>
 );
 
+/** A text that is on the device already should not flicker. */
+const patience = 150;
+
 /** A page that is on its way. */
 export function ContentManagerSkeleton({ textSize }: { textSize: number }) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => after(patience, () => setIsLate(true)), []);
+  return isLate ? <Skeleton textSize={textSize} /> : null;
+}
+
+function Skeleton({ textSize }: { textSize: number }) {
   const pageButton = Math.max(40, textSize * 2.5);
   return (
     <Shimmer style={[columnOf(textSize), { flex: 1, paddingTop: size({ phone: 20, tablet: 24 }) }]}>

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { unspoken } from '@/platform/access/accessible';
+import { unreachable, unspoken } from '@/platform/access/accessible';
 import { after } from '@/platform/clock';
 import { EmbeddedVideo } from '@/platform/media/EmbeddedVideo';
 import type { EmbeddedVideoProps, VideoState } from '@/platform/media/EmbeddedVideo.types';
@@ -33,10 +33,15 @@ export function WebVideo({ fallback, videoId, onStateChange, ...props }: WebVide
     return after(isSafe ? patience : 0, () => giveUp());
   }, [state, isSafe]);
 
-  if (state === 'failed' || !isSafe) return fallback;
+  if (!isSafe) return fallback;
+  const hasFailed = state === 'failed';
   return (
     <View style={{ width: props.width, height: props.height, backgroundColor: AppColors.black }}>
-      <EmbeddedVideo {...props} videoId={videoId} onStateChange={follow} />
+      <View {...(hasFailed && unreachable)}>
+        <EmbeddedVideo {...props} videoId={videoId} onStateChange={follow} />
+      </View>
+      {/* The player goes on trying below: a slow network may still bring the film. */}
+      {hasFailed && <View style={styles.failure}>{fallback}</View>}
       {state === 'waiting' && (
         <View style={styles.waiting} {...unspoken}>
           <ActivityIndicator size="large" color={AppColors.white} />
@@ -47,6 +52,7 @@ export function WebVideo({ fallback, videoId, onStateChange, ...props }: WebVide
 }
 
 const styles = StyleSheet.create({
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.black },
   waiting: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

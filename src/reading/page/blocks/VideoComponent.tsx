@@ -22,8 +22,9 @@ export const videoIdOf = (url: string) =>
   /(?:youtube\.com\/watch\?v=|youtu\.be\/)([^&?#\n\r\u2028\u2029]+)/.exec(url)?.[1];
 
 /** Articles come from outside: an address that is none of the web's could start anything on the phone. */
+const isOfTheWeb = (url: string) => /^https?:\/\//i.test(url);
+
 function openVideo(url: string) {
-  if (!/^https?:\/\//i.test(url)) return;
   urls.open(url).catch((error) => console.warn('[VideoComponent] Not opened:', error));
 }
 
@@ -60,6 +61,17 @@ function OpenVideo({ url, caption, textSize, hasFailed }: VideoProps & { hasFail
   const theme = useTheme();
   const s = styles(theme);
   const spoken = withoutMarkup(caption ?? '');
+  if (!isOfTheWeb(url)) {
+    return (
+      <View style={s.card}>
+        <View style={s.middle}>
+          <Icon name="videocam-off-outline" size={48} color={theme.faded} />
+          <Text style={[s.label, { fontSize: textSize }]}>{t('media.videoUnavailable')}</Text>
+        </View>
+        {caption ? <Caption text={caption} textSize={textSize} /> : null}
+      </View>
+    );
+  }
   return (
     <Tap
       style={s.card}

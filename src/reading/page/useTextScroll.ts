@@ -1,0 +1,63 @@
+import { useEffect, useRef } from 'react';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+  View,
+} from 'react-native';
+import { moveFocusInto } from '@/platform/access/focus';
+import { useTimers } from '@/ui/motion/useTimers';
+import { offsetOf, placeAt } from './place';
+
+/** By then all blocks have told their new heights. */
+const settling = 400;
+
+/** Keeps the reader on their line when the text changes its size, and leads them to the start of a new page. */
+export function useTextScroll(page: number, textSize: number) {
+  const scroll = useRef<ScrollView>(null);
+  const start = useRef<View>(null);
+  const heights = useRef<number[]>([]);
+  const offset = useRef(0);
+  const kept = useRef<ReturnType<typeof placeAt>>(undefined);
+  const shownPage = useRef(page);
+  const shownSize = useRef(textSize);
+  const timers = useTimers();
+
+  useEffect(() => {
+    if (shownPage.current === page) return undefined;
+    shownPage.current = page;
+    kept.current = undefined;
+    scroll.current?.scrollTo({ y: 0, animated: false });
+    // Keys and screen readers would go on from the button below the text.
+    return start.current ? moveFocusInto(start.current) : undefined;
+  }, [page]);
+
+  useEffect(() => {
+    if (shownSize.current === textSize) return;
+    shownSize.current = textSize;
+    // The new heights are not told yet.
+    kept.current ??= placeAt(heights.current, offset.current);
+    timers.clear();
+    timers.after(settling, () => {
+      kept.current = undefined;
+    });
+  }, [textSize, timers]);
+
+  return {
+    start,
+    props: {
+      ref: scroll,
+      scrollEventThrottle: 16,
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        if (!kept.current) offset.current = nativeEvent.contentOffset.y;
+      },
+    },
+    onBlockLayout(block: number, { nativeEvent }: LayoutChangeEvent) {
+      heights.current[block] = nativeEvent.layout.height;
+      if (!kept.current) return;
+      offset.current = offsetOf(heights.current, kept.current);
+      scroll.current?.scrollTo({ y: offset.current, animated: false });
+    },
+  };
+}
