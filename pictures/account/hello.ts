@@ -1,5 +1,6 @@
 import { type Drawn, square } from '../app/drawn';
 import { float } from '../app/leaving';
+import { brand } from '../mascot';
 import { moods } from '../moods';
 import { place } from '../place';
 import { seededRandom } from '../random';
@@ -28,6 +29,10 @@ const half = `
 
 const book = `${half}<g transform="translate(960 0) scale(-1 1)">${half}</g><path d="M480 812V900" stroke="#8E1B2C" stroke-width="7" stroke-linecap="round"/>`;
 
+const arm = `<path d="M430 770C350 760 286 660 268 520" fill="none" stroke="${brand.purple}" stroke-width="50" stroke-linecap="round"/>
+  <g fill="${brand.yellow}"><circle cx="264" cy="488" r="31"/><path d="M242 478L224 450M255 464L247 430M273 464L276 430M288 478L302 452" stroke="${brand.yellow}" stroke-width="17" stroke-linecap="round"/></g>`;
+const arms = `<path fill="#65407A" d="M372 830C372 720 420 668 480 668S588 720 588 830z"/>${arm}<g transform="translate(960 0) scale(-1 1)">${arm}</g>`;
+
 /** The very first picture: a book is opened, and the whole world comes out. */
 export function hello(): Drawn {
   const random = seededRandom('hello');
@@ -43,16 +48,17 @@ export function hello(): Drawn {
       circle(middle, 420, 300, mood.light, 0.16) + circle(middle, 420, 250, mood.light, 0.22),
       circle(middle, 420, 204, '#FFE7B0'),
       land.back,
-      place({ name: 'castle', x: 232, y: 690, size: 250, shadow: false }),
-      place({ name: 'pyramids', x: 742, y: 690, size: 250, shadow: false }),
+      place({ name: 'castle', x: 176, y: 700, size: 220, shadow: false }),
+      place({ name: 'pyramids', x: 776, y: 690, size: 230, shadow: false }),
       beams,
       '</g>',
-      place({ name: 'sauropod', x: 268, y: 776, size: 290, shadow: false }),
-      place({ name: 'caravel', x: 716, y: 778, size: 210, shadow: false }),
-      float('mascot', middle, 560, 380),
+      arms,
+      float('mascot', middle, 520, 352),
       book,
-      float('spouting-whale', 170, 316, 218, -10),
-      place({ name: 'top-hat', x: 128, y: 232, size: 84, floating: true, turn: -18, shadow: false }),
+      place({ name: 'sauropod', x: 218, y: 738, size: 216 }),
+      place({ name: 'longship', x: 742, y: 738, size: 196 }),
+      float('spouting-whale', 158, 330, 226, -10),
+      place({ name: 'top-hat', x: 112, y: 244, size: 88, floating: true, turn: -18, shadow: false }),
       float('rocket', 742, 172, 196, 4),
       float('ringed-planet', 452, 104, 150, -8),
       float('octopus', 822, 418, 186, 8),
