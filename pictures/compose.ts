@@ -1,37 +1,76 @@
 import { grid, picture, pictureAside, shapeOf, silhouetteBody, svg } from './drawings';
-import { archway, landscape, orbit, podium, wallpaper } from './layouts';
+import { archway, type Layout, landscape, orbit, podium, wallpaper } from './layouts';
 import { moodNamed } from './moods';
 import { seededRandom } from './random';
-import { paints, sky } from './scenery';
+import { type Frame, paints, sky } from './scenery';
 
-const frame = { width: 960, height: 540 };
-const layouts = [landscape, landscape, orbit, archway, podium, wallpaper] as const;
+const wide = { width: 960, height: 540 };
+const square = { width: 560, height: 560 };
 
-interface WideOrder {
+interface Format {
+  frame: Frame;
+  layouts: readonly [Layout, ...Layout[]];
+  /** Parts of the frame's height or width. */
+  unit: number;
+  middle: number;
+  floor: number;
+  reach: number;
+}
+
+const formats = {
+  /** Inside an article or over a category. */
+  wide: {
+    frame: wide,
+    layouts: [landscape, landscape, orbit, archway, podium, wallpaper],
+    unit: 1,
+    middle: 0.5,
+    floor: 0.8,
+    reach: 0.55,
+  },
+  /** The app writes over the left and the lowest third of it. */
+  event: { frame: wide, layouts: [landscape], unit: 0.8, middle: 0.66, floor: 0.6, reach: 0.54 },
+  /** Stands alone above what is new. */
+  notice: {
+    frame: square,
+    layouts: [landscape, landscape, orbit],
+    unit: 0.98,
+    middle: 0.5,
+    floor: 0.8,
+    reach: 0.32,
+  },
+} satisfies Record<string, Format>;
+
+interface Order {
   /** One to four names, the hero first. */
   drawings: readonly string[];
   mood: string;
 }
 
-/** A picture inside an article or over a category. Equal orders give equal pictures. */
-export function drawWide({ drawings, mood: moodName }: WideOrder): Promise<Buffer> {
-  const [hero, ...companions] = drawings;
-  if (!hero) throw new Error('A picture needs at least one drawing.');
-  const mood = moodNamed(moodName);
-  const random = seededRandom(` ${drawings} ${moodName}`);
-  const content = random.pick(layouts)({
-    mood,
-    frame,
-    random,
-    unit: frame.height,
-    middle: frame.width / 2,
-    floor: frame.height * 0.8,
-    reach: 0.55,
-    hero,
-    companions: companions.slice(0, 3),
-  });
-  return pictureAside(svg(frame.width, frame.height, paints(mood) + sky(frame) + content));
-}
+/** Equal orders give equal pictures. */
+const drawerOf =
+  ({ frame, layouts, unit, middle, floor, reach }: Format) =>
+  ({ drawings, mood: moodName }: Order): Promise<Buffer> => {
+    const [hero, ...companions] = drawings;
+    if (!hero) throw new Error('A picture needs at least one drawing.');
+    const mood = moodNamed(moodName);
+    const random = seededRandom(` ${drawings} ${moodName}`);
+    const content = random.pick(layouts)({
+      mood,
+      frame,
+      random,
+      unit: frame.height * unit,
+      middle: frame.width * middle,
+      floor: frame.height * floor,
+      reach,
+      hero,
+      companions: companions.slice(0, 3),
+    });
+    return pictureAside(svg(frame.width, frame.height, paints(mood) + sky(frame) + content));
+  };
+
+export const drawWide = drawerOf(formats.wide);
+export const drawEvent = drawerOf(formats.event);
+export const drawNotice = drawerOf(formats.notice);
 
 /** A shape in white, to be tinted. */
 export const drawSilhouette = (name: string, size: number): Buffer =>

@@ -28,6 +28,15 @@ const gold: Mood = {
   title: '#FFFFFF',
 };
 
+const shore: Mood = {
+  sky: ['#0D8793', '#5CCAC4', '#D5F5E4'],
+  light: '#FFF6D0',
+  ground: ['#46BFBC', '#E9C98F', '#C99A5E'],
+  terrain: 'dunes',
+  air: 'clouds',
+  title: '#FFFFFF',
+};
+
 /** What the picture of each level shows, from the first era to the last. */
 const eras: Record<string, SceneTable> = {
   dinosaurs: {
@@ -51,13 +60,12 @@ const eras: Record<string, SceneTable> = {
     ],
   },
   bronzeAge: {
-    mood: 'paper',
-    light: [50, 44, 32],
+    mood: shore,
+    light: [72, 34, 20],
     spots: [
-      ['bronze-swords', 50, 44, 58, 'floating'],
-      ['bronze-shield', 50, 47, 40, 'floating'],
-      ['amphora', 18, 92, 34],
-      ['bronze-ox', 80, 93, 32],
+      ['trojan-horse', 50, 88, 76],
+      ['bronze-shield', 13, 96, 24],
+      ['bronze-swords', 86, 96, 22],
     ],
   },
   ironAge: {
@@ -144,12 +152,13 @@ const eras: Record<string, SceneTable> = {
   },
   aztec: {
     mood: 'violet',
-    terrain: 'hills',
-    light: [50, 42, 34],
+    terrain: 'waves',
+    light: [50, 40, 38],
     spots: [
-      ['sun-stone', 50, 42, 66, 'floating'],
-      ['cactus', 20, 92, 46],
-      ['snake', 78, 94, 36],
+      ['sun-stone', 50, 40, 74, 'floating'],
+      ['temple-pyramid', 24, 90, 44],
+      ['cactus', 82, 92, 38],
+      ['snake', 56, 96, 24],
     ],
   },
   vikings: {
@@ -416,10 +425,11 @@ const eras: Record<string, SceneTable> = {
     ],
   },
   utopia: {
-    mood: 'meadow',
-    light: [50, 38, 30],
+    mood: 'dawn',
+    terrain: 'hills',
+    light: [50, 38, 32],
     spots: [
-      ['garden-towers', 50, 84, 74],
+      ['garden-towers', 50, 86, 76],
       ['dove', 15, 26, 22, 'floating'],
       ['flying-saucer', 87, 20, 18, 'floating'],
       ['bullet-train', 84, 95, 26],

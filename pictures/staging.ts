@@ -12,6 +12,9 @@ export function sizeWithin(name: string, wide: number, high: number): number {
   return Math.max(bounds.width, bounds.height) * Math.min(wide / bounds.width, high / bounds.height);
 }
 
+/** Pure white looks like a hole in a picture. */
+export const warmPaper = '#FFF4E0';
+
 const distinct = 0.85;
 
 /** The colour of a mood before which a drawing stands out, itself distinct from what is around it. */
@@ -25,7 +28,7 @@ export function behind(name: string, around: string, { light, sky, ground }: Moo
     random.pick([sky[1], ground[0]]),
     ground[0],
     sky[1],
-    '#ffffff',
+    warmPaper,
     ground[2],
   ];
   const best = candidates.reduce((one, other) => (worth(other) > worth(one) ? other : one));

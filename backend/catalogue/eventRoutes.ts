@@ -53,7 +53,7 @@ export const eventRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
         events: items.map(({ event: { texts, picture, mode }, id, start, end }) => ({
           id,
           ...texts[language],
-          image: picture ? pictureAddress(originOf(request), 'wide', picture) : '',
+          image: picture ? pictureAddress(originOf(request), 'event', picture) : '',
           mode,
           ms_to_start: start - time,
           ms_to_end: end - time,

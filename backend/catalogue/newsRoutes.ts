@@ -26,7 +26,7 @@ export const newsRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
     const { texts, picture } = 'event' in about ? about.event : about.category;
     const shown = {
       name: texts[language].title,
-      ...(picture && { image: pictureAddress(origin, 'wide', picture) }),
+      ...(picture && { image: pictureAddress(origin, 'notice', picture) }),
     };
     if ('category' in about) return { type: 'new_category', category: { id: about.category.id, ...shown } };
     const { id } = nextRun(about.event, now().getTime(), startedAt);
@@ -44,7 +44,7 @@ export const newsRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
         news: unseen.map((notice) => ({
           id: notice.id,
           ...notice.texts[language],
-          ...(notice.picture && { image: pictureAddress(origin, 'square', notice.picture) }),
+          ...(notice.picture && { image: pictureAddress(origin, 'notice', notice.picture) }),
           ...told(notice, origin, language),
         })),
       };

@@ -10,7 +10,7 @@ export const originOf = ({ host }: { host: string }) => `http://${host}`;
 /** The name of a picture says what it shows: it is drawn when somebody asks for it, and changes when its file does. */
 export const pictureAddress = (
   origin: string,
-  shape: 'wide' | 'square' | 'board',
+  shape: 'wide' | 'square' | 'board' | 'event' | 'notice',
   { mood, drawings }: Picture,
 ) => `${origin}/pictures/${shape}/${mood}/${drawings.join('+')}.png`;
 

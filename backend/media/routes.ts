@@ -3,7 +3,7 @@ import type { FastifyReply } from 'fastify';
 import Type from 'typebox';
 import { drawPrize, hasPrize } from '../../pictures/albums/albums';
 import { drawBoard } from '../../pictures/board';
-import { drawSilhouette, drawWide } from '../../pictures/compose';
+import { drawEvent, drawNotice, drawSilhouette, drawWide } from '../../pictures/compose';
 import { drawCover } from '../../pictures/covers/cover';
 import { drawSquare } from '../../pictures/covers/square';
 import { hasDrawing, hasSilhouette } from '../../pictures/drawings';
@@ -16,9 +16,11 @@ import type { Music } from './music';
 import type { Speak } from './speech';
 
 const iconSize = 128;
-const shapes = { wide: drawWide, square: drawSquare, board: drawBoard };
+const shapes = { wide: drawWide, square: drawSquare, board: drawBoard, event: drawEvent, notice: drawNotice };
 
-const Shape = Type.Union([Type.Literal('wide'), Type.Literal('square'), Type.Literal('board')]);
+const Shape = Type.Union(
+  (Object.keys(shapes) as (keyof typeof shapes)[]).map((shape) => Type.Literal(shape)),
+);
 
 function remember<Result>(make: (name: string) => Result) {
   const made = new Map<string, Result>();

@@ -62,7 +62,7 @@ export function drawSquare({ drawings, mood: moodName }: SquareOrder): Promise<B
     paints(mood),
     rectangle(0, 0, side, side, sky),
     random.pick(floors)({ mood, random, sky, disc }),
-    place({ name: hero, x: heroAt, y: foot, size: sizeWithin(hero, side * 0.54, foot - horizon) }),
+    place({ name: hero, x: heroAt, y: foot, size: sizeWithin(hero, side * 0.62, foot - horizon) }),
     ...beside,
   ];
   return pictureAside(svg(side, side, content.join('')));
