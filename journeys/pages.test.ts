@@ -14,6 +14,7 @@ interface Check<Name extends BuiltPage> {
 
 /** Each page that is built. The types ask for a new one as soon as it is there. */
 const pages: { [Name in BuiltPage]: Check<Name> } = {
+  WeeklyRankingScreen: { params: undefined, heading: 'League Clay' },
   OnboardingScreen: { params: undefined, heading: 'From curiosity to knowledge' },
   TabNavigator: { params: undefined, heading: 'Quelvar Vede' },
   BookDetailScreen: {

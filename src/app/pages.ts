@@ -44,6 +44,7 @@ export { VideoPlayerScreen } from '@/reading/watching/VideoPlayerScreen';
 // Rivals
 
 // Leagues
+export { WeeklyRankingScreen } from '@/leagues/ranking/WeeklyRankingScreen';
 
 // Rewards
 

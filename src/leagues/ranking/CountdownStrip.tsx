@@ -1,0 +1,64 @@
+import { Animated, View } from 'react-native';
+import { durationWords } from '@/i18n/durationWords';
+import { t } from '@/i18n/i18n';
+import { accessible, unspoken } from '@/platform/access/accessible';
+import { riseIn } from '@/ui/celebration/moves';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { useCountdown } from '@/ui/motion/useCountdown';
+import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
+
+interface CountdownStripProps {
+  /** Not given while it is asked for: the strip keeps its place. */
+  endsAt?: number;
+  backgroundColor: string;
+}
+
+/** Tells how much of the league week is left. */
+export function CountdownStrip({ endsAt, backgroundColor }: CountdownStripProps) {
+  const s = styles(useTheme());
+  return (
+    <View style={[s.strip, { backgroundColor }]}>{endsAt !== undefined && <TimeLeft endsAt={endsAt} />}</View>
+  );
+}
+
+function TimeLeft({ endsAt }: { endsAt: number }) {
+  const s = styles(useTheme());
+  const { styles: moving } = useTimeline(appearing);
+  const endsIn = t('games.endsIn');
+  const left = durationWords(useCountdown(endsAt), { from: 'hour' });
+  return (
+    <Animated.View
+      style={[s.row, moving.row]}
+      {...accessible({
+        role: 'timer',
+        label: `${endsIn} ${left}`,
+        hint: t('leagues.accessibility.countdownHint'),
+      })}
+    >
+      {[endsIn, left].map((text) => (
+        <Animated.Text key={text} style={s.text} {...titleGrowth} {...unspoken}>
+          {text}
+        </Animated.Text>
+      ))}
+    </Animated.View>
+  );
+}
+
+const appearing: Timeline<'row'> = { row: riseIn(0, 8, 280) };
+
+const styles = themedStyles(() => ({
+  strip: { minHeight: size({ phone: 44, tablet: 54 }), justifyContent: 'center' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: size({ phone: 20, tablet: 32 }),
+  },
+  text: { ...kinds.note, fontWeight: '700', fontVariant: ['tabular-nums'], color: AppColors.white },
+}));

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { Animated, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { darkenHex, underWhiteText } from '@/lib/colours';
+import { accessible, unspoken } from '@/platform/access/accessible';
+import { useAuth } from '@/session/AuthContext';
+import { riseIn } from '@/ui/celebration/moves';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { Icon } from '@/ui/pictures/Icon';
+import { Picture } from '@/ui/pictures/Picture';
+import { SignUpBanner } from '@/ui/press/SignUpBanner';
+import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
+import type { LeagueTier } from '../leaguesData';
+import { CountdownStrip } from './CountdownStrip';
+import { useSidewaysSwipe } from './useSidewaysSwipe';
+
+export interface LeagueHeaderProps {
+  league: LeagueTier;
+  /** End of the league week; null where there is none to tell. */
+  endsAt?: number | null;
+  /** Steps to the lower or the higher tier, where there is one. */
+  onPrev?: () => void;
+  onNext?: () => void;
+}
+
+/** Shows one tier and the ways to its neighbours. */
+export function LeagueHeader({ league, endsAt, onPrev, onNext }: LeagueHeaderProps) {
+  const s = styles(useTheme());
+  const { isSignedIn } = useAuth();
+  const { styles: moving } = useTimeline(entering);
+  const swiping = useSidewaysSwipe((direction) => (direction === 'left' ? onNext : onPrev)?.());
+  const { name, short, description, image, color } = league;
+  const ground = underWhiteText(color);
+  const shade = darkenHex(ground);
+  return (
+    <View>
+      <View style={[s.block, { backgroundColor: ground }]} {...swiping}>
+        <Step
+          icon="chevron-back"
+          label={t('leagues.accessibility.prevLeague')}
+          hint={t('leagues.accessibility.prevLeagueHint')}
+          onPress={onPrev}
+        />
+        <View style={s.middle}>
+          <View style={s.row}>
+            <Animated.View style={moving.badge}>
+              <Picture source={image} style={s.badge} />
+            </Animated.View>
+            <Animated.View
+              style={[s.names, moving.names]}
+              {...accessible({
+                role: 'header',
+                label: t('leagues.accessibility.leagueTitleLabel', { name, short }),
+              })}
+            >
+              <Animated.Text style={s.name} numberOfLines={3} {...titleGrowth} {...unspoken}>
+                {`${t('leagues.title')} ${name}`}
+              </Animated.Text>
+              <Animated.Text style={s.short} numberOfLines={3} {...titleGrowth} {...unspoken}>
+                {short}
+              </Animated.Text>
+            </Animated.View>
+          </View>
+          <Animated.Text style={[s.description, moving.description]}>{description}</Animated.Text>
+          {!isSignedIn && (
+            <Animated.View style={moving.banner}>
+              <SignUpBanner
+                title={t('leagueAuthBanner.title')}
+                subtitle={t('leagueAuthBanner.subtitle')}
+                label={t('leagueAuthBanner.accessibility.label')}
+                hint={t('leagueAuthBanner.accessibility.hint')}
+                background={shade}
+              />
+            </Animated.View>
+          )}
+        </View>
+        <Step
+          icon="chevron-forward"
+          label={t('leagues.accessibility.nextLeague')}
+          hint={t('leagues.accessibility.nextLeagueHint')}
+          onPress={onNext}
+        />
+      </View>
+      {endsAt !== null && <CountdownStrip endsAt={endsAt} backgroundColor={shade} />}
+    </View>
+  );
+}
+
+interface StepProps {
+  icon: 'chevron-back' | 'chevron-forward';
+  label: string;
+  hint: string;
+  onPress?: () => void;
+}
+
+/** As high as the block. Where it leads nowhere it keeps its width, so that nothing moves from tier to tier. */
+function Step({ icon, label, hint, onPress }: StepProps): ReactNode {
+  const s = styles(useTheme());
+  if (!onPress) return <View style={s.step} />;
+  return (
+    <Tap label={label} hint={hint} feel="selection" guardMs={0} onPress={onPress} style={s.step}>
+      <Icon name={icon} size={size({ phone: 28, tablet: 36 })} color={AppColors.white} />
+    </Tap>
+  );
+}
+
+const entering: Timeline<'badge' | 'names' | 'description' | 'banner'> = {
+  badge: {
+    opacity: { from: 0, to: 1, at: 60, ms: 160 },
+    scale: { from: 0.92, to: 1, at: 60, spring: { damping: 22, stiffness: 480 } },
+  },
+  names: riseIn(60, 6, 160),
+  description: riseIn(300, 6, 140),
+  banner: riseIn(440, 6, 180),
+};
+
+const badgeSide = size({ phone: 140, small: 112, tablet: 170 });
+
+const styles = themedStyles(() => ({
+  block: { flexDirection: 'row', justifyContent: 'center' },
+  step: { width: size({ phone: 40, tablet: 72 }), alignItems: 'center', justifyContent: 'center' },
+  middle: {
+    flex: 1,
+    maxWidth: 640,
+    gap: size({ phone: 12, tablet: 18 }),
+    paddingTop: size({ phone: 8, tablet: 16 }),
+    paddingBottom: size({ phone: 18, tablet: 24 }),
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size({ phone: 14, tablet: 24 }),
+  },
+  badge: { width: badgeSide, height: badgeSide },
+  names: { flexShrink: 1, gap: 4 },
+  name: { ...kinds.title, color: AppColors.white },
+  short: { ...kinds.label, color: AppColors.white },
+  description: { ...kinds.note, textAlign: 'center', color: AppColors.white },
+}));

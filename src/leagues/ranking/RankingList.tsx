@@ -1,0 +1,149 @@
+import type { RankingUser } from '@contract/leagues';
+import { type ReactElement, useEffect, useState } from 'react';
+import { ActivityIndicator, FlatList, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { finiteOrZero } from '@/lib/numbers';
+import { useAuth } from '@/session/AuthContext';
+import { LocalIdentityService } from '@/store/user/LocalIdentityService';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { MessageView } from '@/ui/page/MessageView';
+import { useRoomBelow } from '@/ui/page/useRoomBelow';
+import { RetryButton } from '@/ui/press/RetryButton';
+import type { FirstPageCache } from './leagueRanking';
+import { createListEnd } from './listEnd';
+import { RankingItem, rowHeight } from './RankingItem';
+import { RankingListSkeleton } from './RankingListSkeleton';
+import { useLeagueRanking } from './useLeagueRanking';
+
+interface RankingListProps {
+  leagueId: number;
+  accentColor: string;
+  firstPageCache: FirstPageCache;
+  /** Scrolls away above the ranking. */
+  header: ReactElement;
+}
+
+interface Row extends RankingUser {
+  /** The own row stands above the others, too, and stays in sight. */
+  isPinned?: boolean;
+}
+
+/** Up to this place the own row is among the first that one sees. */
+const lastInSight = 5;
+
+/** The ranking of one tier: another one needs a list of its own. */
+export function RankingList({ leagueId, accentColor, firstPageCache, header }: RankingListProps) {
+  const theme = useTheme();
+  const s = styles(theme);
+  const { user } = useAuth();
+  const ownPicture = useOwnPicture();
+  const { bar } = useRoomBelow();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const { users, me, hasMore, loading, error, fetchRanking, loadMore } = useLeagueRanking({
+    leagueId,
+    searchUser: user !== null,
+    firstPageCache,
+  });
+  const [end] = useState(createListEnd);
+  const loadAtEnd = () => {
+    if (hasMore && !error && end.isNear()) void loadMore();
+  };
+  // Where the first rows leave room for more there is nothing to scroll.
+  useEffect(loadAtEnd);
+
+  const isPinned = me !== null && me.rank > lastInSight;
+  const rows: readonly Row[] = isPinned ? [{ ...me, isPinned }, ...(users ?? [])] : (users ?? []);
+
+  function foot() {
+    if (!hasMore || !users) return <View style={{ height: bar + 8 }} />;
+    return error ? (
+      <RetryButton
+        label={t('common.retry')}
+        hint={t('common.accessibility.retryHint')}
+        onPress={loadMore}
+        style={s.retry}
+      />
+    ) : (
+      <ActivityIndicator
+        size="small"
+        color={accentColor}
+        style={[s.foot, { marginBottom: bar }]}
+        accessibilityLabel={t('common.loadingMore')}
+      />
+    );
+  }
+
+  function inPlaceOfRows() {
+    if (users) return null;
+    if (!error || loading) return <RankingListSkeleton />;
+    return (
+      <MessageView
+        icon="trophy"
+        title={t('errors.loadLeagueError')}
+        text={t('errors.loadLeagueErrorDescription')}
+        action={{ onPress: fetchRanking, hint: t('leagues.accessibility.retryHint') }}
+      />
+    );
+  }
+
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ rank, isPinned: isAbove }, index) => (isAbove ? 'own' : `${rank}-${index}`)}
+      renderItem={({ item }) => (
+        <RankingItem
+          position={item.rank}
+          name={item.rank === me?.rank ? t('common.you') : (item.display_name ?? '')}
+          profileImage={item.isPinned ? ownPicture : item.avatar_url}
+          xp={finiteOrZero(item.xp)}
+          isCurrentUser={item.rank === me?.rank}
+          accentColor={accentColor}
+          trend={item.would_move}
+        />
+      )}
+      getItemLayout={(_, index) => ({ length: rowHeight, offset: headerHeight + index * rowHeight, index })}
+      // The header counts as the first.
+      stickyHeaderIndices={isPinned ? [1] : undefined}
+      ListHeaderComponent={
+        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
+      }
+      ListEmptyComponent={inPlaceOfRows()}
+      ListFooterComponent={foot()}
+      contentContainerStyle={!users && s.grown}
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onLayout={({ nativeEvent }) => {
+        end.see(nativeEvent.layout.height);
+        loadAtEnd();
+      }}
+      onContentSizeChange={(_, height) => {
+        end.grow(height);
+        loadAtEnd();
+      }}
+      onScroll={({ nativeEvent }) => {
+        end.scroll(nativeEvent.contentOffset.y);
+        loadAtEnd();
+      }}
+      windowSize={9}
+      role="list"
+      aria-label={t('leagues.ranking.accessibility.listLabel')}
+    />
+  );
+}
+
+function useOwnPicture() {
+  const [picture, setPicture] = useState<string | null>();
+  useEffect(() => {
+    LocalIdentityService.getAvatarUrl().then(setPicture, () => {});
+  }, []);
+  return picture;
+}
+
+const styles = themedStyles(() => ({
+  grown: { flexGrow: 1 },
+  foot: { height: size({ phone: 56, tablet: 64 }) },
+  retry: { height: 100 },
+}));

@@ -1,0 +1,119 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { underWhiteText } from '@/lib/colours';
+import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
+import { accessible, unspoken } from '@/platform/access/accessible';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { usePageBars } from '@/ui/look/usePageBars';
+import { MessageView } from '@/ui/page/MessageView';
+import { Page } from '@/ui/page/Page';
+import { Body } from '@/ui/text/texts';
+import { useLeagueContext } from '../LeagueContext';
+import { getLeagueById, type LeagueTier, leaguesData } from '../leaguesData';
+import { LeagueHeader } from './LeagueHeader';
+import type { FirstPageCache } from './leagueRanking';
+import { RankingList } from './RankingList';
+import { useWeekEnd } from './useWeekEnd';
+
+/** The tiers with their rankings. When a week has ended the results come first. */
+export function WeeklyRankingScreen() {
+  const { processing, result } = useLeagueContext();
+  useFocusEffect(
+    useCallback(() => {
+      if (result) pushRoot('LeagueChangeNoticeScreen', result);
+    }, [result]),
+  );
+  // What has been seen of the past week is forgotten with the page that showed it.
+  return processing ? <Settling /> : <Tiers />;
+}
+
+const lowest = leaguesData[0] as LeagueTier;
+
+function Tiers() {
+  const { leagueId } = useLeagueContext();
+  const own = getLeagueById(leagueId);
+  const [shown, setShown] = useState({ league: own ?? lowest, own });
+  if (own && own !== shown.own) setShown({ league: own, own });
+  const [firstPageCache] = useState<FirstPageCache>(() => new Map());
+  const { endsAt, hasFailed, retry } = useWeekEnd();
+
+  const { league } = shown;
+  const ground = underWhiteText(league.color);
+  usePageBars({ isDark: true, background: ground });
+  function stepTo(id: number) {
+    const neighbour = getLeagueById(id);
+    return neighbour && (() => setShown({ league: neighbour, own: shown.own }));
+  }
+
+  return (
+    <Page
+      title={`${t('leagues.title')} ${league.name}`}
+      backgroundColor={ground}
+      textColor={AppColors.white}
+      rightIcons={[
+        {
+          name: 'information-circle-outline',
+          onPress: () => navigateRoot('LeaguesExplainScreen'),
+          accessibilityLabel: t('leagues.accessibility.infoLabel'),
+          accessibilityHint: t('leagues.accessibility.infoHint'),
+        },
+      ]}
+      scrolls={false}
+      width="full"
+      contentStyle={{ paddingBottom: 0 }}
+    >
+      {hasFailed ? (
+        <View style={{ flex: 1 }} role="alert" aria-label={t('leagues.accessibility.errorAlert')}>
+          <MessageView
+            icon="trophy"
+            title={t('errors.loadLeagueError')}
+            text={t('errors.loadLeagueErrorDescription')}
+            action={{ onPress: retry, hint: t('leagues.accessibility.retryHint') }}
+          />
+        </View>
+      ) : (
+        <RankingList
+          key={league.id}
+          leagueId={league.id}
+          accentColor={league.color}
+          firstPageCache={firstPageCache}
+          header={
+            <LeagueHeader
+              league={league}
+              endsAt={endsAt}
+              onPrev={stepTo(league.id - 1)}
+              onNext={stepTo(league.id + 1)}
+            />
+          }
+        />
+      )}
+    </Page>
+  );
+}
+
+/** The backend is still working out how the past week ended. */
+function Settling() {
+  const theme = useTheme();
+  const s = styles(theme);
+  return (
+    <Page title={t('leagues.title')} scrolls={false}>
+      <View
+        style={s.settling}
+        {...accessible({ label: t('leagues.accessibility.processingOverlay'), live: 'polite' })}
+      >
+        <ActivityIndicator size="large" color={theme.accent} />
+        <Body faded style={s.centred} {...unspoken}>
+          {t('leagues.accessibility.processingOverlay')}
+        </Body>
+      </View>
+    </Page>
+  );
+}
+
+const styles = themedStyles(() => ({
+  settling: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
+  centred: { textAlign: 'center' },
+}));

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useClosePage } from '@/navigation/useClosePage';
+import { onAppStateChange } from '@/platform/device/appState';
+import { createAlarm } from '../alarm';
+import { LeaguesService } from '../LeaguesService';
+
+interface WeekEnd {
+  /** A time of the clock; null when it isn't known, undefined while it is asked for. */
+  endsAt?: number | null;
+  hasFailed: boolean;
+}
+
+const asking: WeekEnd = { hasFailed: false };
+
+/** When the league week ends. At that moment the page closes: its ranking is over. */
+export function useWeekEnd() {
+  const [{ endsAt, hasFailed }, setWeekEnd] = useState(asking);
+  const [isOver, setIsOver] = useState(false);
+  const isFocused = useIsFocused();
+
+  const ask = useCallback(async () => {
+    try {
+      const answer = await LeaguesService.getTimeLeftToWeekEnd();
+      const left = answer?.processing ? 0 : Number(answer?.ms_to_week_end);
+      setWeekEnd({ endsAt: left > 0 ? Date.now() + left : null, hasFailed: false });
+    } catch (error) {
+      console.warn('[WeeklyRanking] Error fetching time-left:', error);
+      setWeekEnd({ endsAt: null, hasFailed: true });
+    }
+  }, []);
+
+  useEffect(() => {
+    void ask();
+  }, [ask]);
+
+  useEffect(() => {
+    if (!endsAt) return undefined;
+    const alarm = createAlarm();
+    alarm.set(endsAt - Date.now(), () => setIsOver(true));
+    const stopWatching = onAppStateChange((state) => state === 'active' && alarm.catchUp());
+    return () => {
+      alarm.clear();
+      stopWatching();
+    };
+  }, [endsAt]);
+
+  // Not from beneath another page: that one would close in its place.
+  const isDue = isOver && isFocused;
+  const close = useEffectEvent(useClosePage());
+  useEffect(() => {
+    if (isDue) close();
+  }, [isDue]);
+
+  return {
+    endsAt,
+    hasFailed,
+    retry() {
+      setWeekEnd(asking);
+      void ask();
+    },
+  };
+}
