@@ -40,6 +40,18 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     },
     heading: 'Articles in this category',
   },
+  EventScreen: {
+    params: {
+      id: 1,
+      title: 'A calm week',
+      imageUri: '',
+      description: 'No <b>clock</b>',
+      mode: 'zen',
+      msToStart: 0,
+      msToEnd: 60_000,
+    },
+    heading: 'A calm week',
+  },
   NoConnectionScreen: { params: undefined, heading: /internet connection/ },
   NoticeScreen: {
     params: { notice: { id: 1, type: 'generic', title: 'Hello', description: 'Good to see you' }, nonce: 1 },

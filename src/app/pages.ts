@@ -47,6 +47,7 @@ export { VideoPlayerScreen } from '@/reading/watching/VideoPlayerScreen';
 export { WeeklyRankingScreen } from '@/leagues/ranking/WeeklyRankingScreen';
 
 // Rewards
+export { EventScreen } from '@/rewards/events/EventScreen';
 
 // Accounts
 

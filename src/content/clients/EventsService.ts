@@ -18,9 +18,11 @@ const events = createRecordReader<Event>({
   ms_to_end: 0,
 });
 const readEvents = events.readList('events');
-const readRewards = createRecordReader<EventReward>({ milestone_points: 0, reward_type: 'xp' }).readList(
-  'rewards',
-);
+/** A reward that doesn't say what it takes can't be reached. */
+const readRewards = createRecordReader<EventReward>({
+  milestone_points: Number.POSITIVE_INFINITY,
+  reward_type: 'xp',
+}).readList('rewards');
 
 export const EventsService = {
   async getActiveEvents({ page = 1, limit = 15, language }: ActiveEventsQuery = {}, signal?: AbortSignal) {

@@ -146,6 +146,8 @@ export const event = {
     'Join this event on Quelvar Vede! 🐒🏆\n\n🎯 {{title}}\n\nℹ\uFE0F {{description}}\n\nShow what you know and win exclusive rewards. Join here! {{url}}',
   claimReward: 'Claim',
   rewardClaimed: 'Claimed',
+  nextReward: '{{points}} XP to your next reward',
+  allReached: 'You have reached every reward',
   accessibility: {
     categoryHeader: 'Event: {{title}}.',
     gameModeCard: 'Game mode: {{name}}. Description: {{desc}}.',

@@ -146,6 +146,8 @@ export const event = {
     '¡Únete a este evento en Quelvar Vede! 🐒🏆\n\n🎯 {{title}}\n\nℹ\uFE0F {{description}}\n\nDemuestra lo que sabes y gana premios exclusivos. ¡Participa aquí! {{url}}',
   claimReward: 'Recoger',
   rewardClaimed: 'Recogido',
+  nextReward: '{{points}} XP para el próximo premio',
+  allReached: 'Has llegado a todos los premios',
   accessibility: {
     categoryHeader: 'Evento: {{title}}.',
     gameModeCard: 'Modo de juego: {{name}}. Descripción: {{desc}}.',

@@ -1,0 +1,112 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { CategoryHeader } from '@/catalogue/category/CategoryHeader';
+import { shareLink } from '@/content/shareLink';
+import { useEventRewards } from '@/content/useEventRewards';
+import { t } from '@/i18n/i18n';
+import type { RootRoutes } from '@/navigation/routes';
+import { haptic } from '@/ui/feedback/haptic';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { Page } from '@/ui/page/Page';
+import { RetryButton } from '@/ui/press/RetryButton';
+import { Body } from '@/ui/text/texts';
+import { EventRewardsTimeline } from './EventRewardsTimeline';
+import { EventRewardsTimelineSkeleton } from './EventRewardsTimelineSkeleton';
+import { EventTime } from './EventTime';
+import { GameModeCard } from './GameModeCard';
+import { PlayButton } from './PlayButton';
+import { toTimeline } from './timeline';
+
+type EventParams = RootRoutes['EventScreen'];
+
+export function EventScreen() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'EventScreen'>>();
+  return <EventPage key={params.id} {...params} />;
+}
+
+/** What can be won, how far one has come, and how long it lasts. */
+function EventPage({ id, title, imageUri, description, mode, msToStart, msToEnd }: EventParams) {
+  const s = styles(useTheme());
+  // The page is told the time left at its opening, which goes on while the app is away.
+  const [times] = useState(() => ({
+    startsAt: Date.now() + Math.max(0, msToStart),
+    endsAt: Date.now() + Math.max(0, msToEnd),
+  }));
+  const { progress } = useTimeline(arriving);
+
+  function share() {
+    haptic('selection');
+    const name = title || t('event.shareTitle');
+    void shareLink({ kind: 'event', id, title: name, description, messageKey: 'event.shareMessage' });
+  }
+
+  return (
+    <Page
+      title={title}
+      width="full"
+      contentStyle={s.content}
+      rightIcons={[
+        {
+          name: 'share-social-outline',
+          onPress: share,
+          accessibilityLabel: t('event.accessibility.share'),
+          accessibilityHint: t('event.accessibility.shareHint'),
+        },
+      ]}
+      foot={<PlayButton eventId={id} mode={mode} {...times} />}
+    >
+      <View>
+        <CategoryHeader
+          categoryTitle={title}
+          categoryImage={imageUri}
+          headerOpacity={progress.header}
+          share={size({ phone: 0.34, small: 0.26, tablet: 0.34 })}
+        />
+        <EventTime {...times} style={s.time} />
+      </View>
+      <GameModeCard mode={mode} description={description} />
+      <EventRewards eventId={id} />
+    </Page>
+  );
+}
+
+function EventRewards({ eventId }: { eventId: number }) {
+  const s = styles(useTheme());
+  const { rewards, loading, error, fetchRewards, recover } = useEventRewards();
+  const load = useCallback(() => {
+    if (eventId > 0) void fetchRewards(eventId);
+  }, [eventId, fetchRewards]);
+  useEffect(load, [load]);
+  useFocusEffect(
+    useCallback(() => {
+      void recover();
+    }, [recover]),
+  );
+
+  if (loading && rewards.length === 0) return <EventRewardsTimelineSkeleton />;
+  if (error && !loading) {
+    return (
+      <View style={s.failure}>
+        <Body faded>{t('errors.loadRewardsError')}</Body>
+        <RetryButton
+          label={t('event.accessibility.retryRewards')}
+          hint={t('common.accessibility.retryHint')}
+          onPress={load}
+          style={undefined}
+        />
+      </View>
+    );
+  }
+  return <EventRewardsTimeline rewards={toTimeline(rewards)} eventId={eventId} />;
+}
+
+const arriving: Timeline<'header'> = { header: { progress: { from: 0, to: 1, at: 200, ms: 300 } } };
+
+const styles = themedStyles(() => ({
+  content: { padding: 0, gap: size({ phone: 16, tablet: 28 }) },
+  time: { position: 'absolute', top: 16, left: size({ phone: 20, tablet: 32 }) },
+  failure: { alignItems: 'center', gap: 12, paddingVertical: 24 },
+}));

@@ -1,0 +1,48 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { durationWords } from '@/i18n/durationWords';
+import { t } from '@/i18n/i18n';
+import { AppColors } from '@/ui/look/palette';
+import { useCountdown } from '@/ui/motion/useCountdown';
+import { Icon } from '@/ui/pictures/Icon';
+import { Label } from '@/ui/text/texts';
+
+export interface EventTimes {
+  startsAt: number;
+  endsAt: number;
+}
+
+/** Whether an event is yet to come, runs or is over, and the time until that changes. */
+export function useEventTime({ startsAt, endsAt }: EventTimes) {
+  const msToStart = useCountdown(startsAt);
+  const msToEnd = useCountdown(endsAt);
+  if (msToStart > 0) return { phase: 'upcoming', ms: msToStart } as const;
+  return msToEnd > 0 ? ({ phase: 'running', ms: msToEnd } as const) : ({ phase: 'finished', ms: 0 } as const);
+}
+
+const beginnings = { upcoming: 'games.startsIn', running: 'games.endsIn' } as const;
+
+/** Stands on the picture of the event. */
+export function EventTime({ style, ...times }: EventTimes & { style: StyleProp<ViewStyle> }) {
+  const { phase, ms } = useEventTime(times);
+  const text =
+    phase === 'finished' ? t('games.finished') : `${t(beginnings[phase])} ${durationWords(ms, { parts: 2 })}`;
+  return (
+    <View style={[styles.chip, style]}>
+      <Icon name="hourglass-outline" size={16} color={AppColors.white} />
+      <Label style={styles.text}>{text}</Label>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 7,
+    borderRadius: 18,
+    backgroundColor: 'rgba(12, 6, 24, 0.72)',
+  },
+  text: { color: AppColors.white, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,51 @@
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import { LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
+import { claimReward } from './claimReward';
+import type { Gift } from './timeline';
+
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+
+beforeEach(() => {
+  localStorage.clear();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const piecesOf = async (id: number) =>
+  (await LocalShowcasesService.getAllItems()).find((item) => item.id === id)?.unlockedPieces;
+
+const koala = { id: 8, showcaseId: 3, image: 'https://pictures.test/8.png', isPremium: false };
+
+/** As when the app ends after so many writes: none of the later ones arrives. */
+function endAfterWrites(count: number) {
+  const save = keyValueStore.set;
+  let left = count;
+  return jest.spyOn(keyValueStore, 'set').mockImplementation(async (key, value) => {
+    if (left === 0) throw new Error('The app has ended');
+    left -= 1;
+    await save(key, value);
+  });
+}
+
+test.each<[string, Gift, () => Promise<unknown>, unknown]>([
+  ['XP', { kind: 'xp', amount: 1500 }, LocalExperienceService.getCurrentExperience, 1500],
+  ['a power-up', { kind: 'booster', powerup: 'skip' }, () => LocalPowerupService.getCount('skip'), 1],
+  ['a picture', { kind: 'showcase_item', title: 'Orchestra', picture: koala }, () => piecesOf(8), 4],
+])(
+  '%s can be claimed until it is there, wherever the app ended, and comes once',
+  async (_, gift, held, due) => {
+    const reward = { id: '101', pointsRequired: 10, gift };
+    for (const writes of [0, 1, 2]) {
+      localStorage.clear();
+      const storage = endAfterWrites(writes);
+      await claimReward(7, reward).catch(() => {});
+      storage.mockRestore();
+      const isClaimed = await LocalExperienceService.isRewardRedeemed(7, 101);
+      if (!isClaimed) await claimReward(7, reward);
+      await expect(held()).resolves.toBe(due);
+      await expect(LocalExperienceService.isRewardRedeemed(7, 101)).resolves.toBe(true);
+    }
+  },
+);

@@ -1,0 +1,24 @@
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import { LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
+import type { Gift, TimelineReward } from './timeline';
+
+async function give(gift: Gift, prize: string) {
+  if (gift.kind === 'xp') {
+    if (gift.amount > 0) await LocalExperienceService.addExperienceOnce(prize, gift.amount);
+  } else if (gift.kind === 'booster') {
+    if (gift.powerup) await LocalPowerupService.grantOnce(prize, { [gift.powerup]: 1 });
+  } else if (gift.picture) {
+    await LocalShowcasesService.addShowcaseItem({ ...gift.picture, name: gift.title });
+    await LocalShowcasesService.completeItem(gift.picture.id);
+  }
+}
+
+/**
+ * Gives first and marks then: when the app ends in between, the reward can be claimed again, and what was given already
+ * is not given twice.
+ */
+export async function claimReward(eventId: number, { id, gift }: TimelineReward) {
+  await give(gift, `event ${eventId}/${id}`);
+  await LocalExperienceService.markRewardRedeemed(eventId, id);
+}
