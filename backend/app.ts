@@ -19,6 +19,8 @@ import type { Music } from './media/music';
 import { mediaRoutes } from './media/routes';
 import type { Speak } from './media/speech';
 import type { Catalogue } from './parser/catalogue';
+import { holdToOneDevice } from './sync/device';
+import { syncRoutes } from './sync/routes';
 import { userDataRoutes } from './userData/routes';
 import type { UserStore } from './userData/store';
 
@@ -29,10 +31,13 @@ interface Services {
   checkToken: CheckToken;
   speak: Speak | undefined;
   music: Music;
+  /** Removes the account itself, of which the identity service takes care. */
+  deleteIdentity: (uid: string) => Promise<void>;
   now: () => Date;
 }
 
-export async function createApp({ catalogue, store, switches, checkToken, speak, music, now }: Services) {
+export async function createApp(services: Services) {
+  const { catalogue, store, switches, checkToken, speak, music, now, deleteIdentity } = services;
   const app = Fastify({ forceCloseConnections: true })
     .withTypeProvider<TypeBoxTypeProvider>()
     .setValidatorCompiler(TypeBoxValidatorCompiler);
@@ -55,7 +60,7 @@ export async function createApp({ catalogue, store, switches, checkToken, speak,
 
   await app.register(cors, {
     methods: ['GET', 'POST', 'PUT', 'DELETE'],
-    allowedHeaders: ['Content-Type', 'Authorization', 'X-Device-ID', keyHeader],
+    allowedHeaders: ['Content-Type', 'Authorization', 'X-Device-ID', 'X-Platform', 'X-OS-Version', keyHeader],
     maxAge: 600,
   });
 
@@ -76,8 +81,13 @@ export async function createApp({ catalogue, store, switches, checkToken, speak,
     await open.register(eventRoutes, options);
     await open.register(leagueRoutes, { catalogue, leagues, userData: store.read });
   });
+  await app.register(async (forAccounts) => {
+    forAccounts.addHook('onRequest', identify(checkToken, 'required'));
+    await forAccounts.register(syncRoutes, { catalogue, store, deleteIdentity });
+  });
   await app.register(async (forUsers) => {
     forUsers.addHook('onRequest', identify(checkToken, 'required'));
+    forUsers.addHook('onRequest', holdToOneDevice(store));
     await forUsers.register(categoryRoutes, options);
     await forUsers.register(collectionRoutes, options);
     await forUsers.register(newsRoutes, options);

@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import { tokenCheck } from './access/tokens';
 import { createApp } from './app';
+import { identityDeletion } from './dev/identityDeletion';
 import { createIdentityProxy } from './dev/identityProxy';
 import { createSwitches } from './dev/switches';
 import { openMusic } from './media/music';
@@ -43,6 +44,7 @@ async function main() {
     speak: findVoice(),
     music: openMusic(BACKEND_DATA),
     now: () => new Date(),
+    deleteIdentity: identityDeletion(Number(IDENTITY_PORT), IDENTITY_PROJECT),
   });
   const proxy = createIdentityProxy(Number(IDENTITY_PORT), switches);
 

@@ -95,6 +95,9 @@ export const Showcase = Type.Object({
   added_at: Time,
 });
 
+/** A prize with the address of its picture. */
+const WonShowcase = Type.Object({ ...Showcase.properties, image: Type.Optional(Type.String()) });
+
 export type RouletteSpin = Type.Static<typeof RouletteSpin>;
 export const RouletteSpin = Type.Object({ day: Day, spin_type: Type.String() });
 
@@ -132,8 +135,18 @@ export const UserData = Type.Object({
     }),
   ),
   powerups: Type.Optional(PowerupCounts),
-  showcases: Type.Array(Showcase),
+  showcases: Type.Array(WonShowcase),
   streak: Type.Object({ days: Type.Array(StreakDay) }),
   news: Type.Object({ read: Type.Array(ReadNews) }),
-  roulette: Type.Object({ spins: Type.Array(Type.Object({ ...RouletteSpin.properties, created_at: Time })) }),
+  roulette: Type.Object({
+    spins: Type.Array(
+      Type.Object({
+        ...RouletteSpin.properties,
+        created_at: Time,
+        /** The prize, as the device described it. */
+        reward_snapshot: Type.Optional(Type.Unknown()),
+      }),
+    ),
+  }),
+  reports: Type.Optional(Type.Object({ questions: Type.Array(Type.Object({ id: Id, reportedAt: Time })) })),
 });

@@ -183,6 +183,7 @@ export async function startApp({
   data = newFolder(),
   now = () => new Date(),
 }: Choices = {}) {
+  const deletedIdentities: string[] = [];
   const store = openUserStore(data);
   const switches = createSwitches();
   const speak = async (text: string) => Buffer.from(text);
@@ -196,17 +197,26 @@ export async function startApp({
     speak,
     music,
     now,
+    deleteIdentity: async (uid) => {
+      deletedIdentities.push(uid);
+    },
   });
 
   /** Sends a request the way the app does: as JSON, with a token and a device id. */
-  async function send(method: 'GET' | 'POST' | 'PUT' | 'DELETE', url: string, body?: object, uid = 'ann') {
+  async function send(
+    method: 'GET' | 'POST' | 'PUT' | 'DELETE',
+    url: string,
+    body?: object,
+    uid = 'ann',
+    device = 'phone',
+  ) {
     const headers = {
       'content-type': 'application/json',
-      'x-device-id': 'phone',
+      'x-device-id': device,
       ...(uid && { authorization: `Bearer ${tokenOf(uid)}` }),
     };
     const answer = await app.inject({ method, url, headers, ...(body && { payload: JSON.stringify(body) }) });
     return { status: answer.statusCode, body: answer.body ? answer.json() : undefined };
   }
-  return { app, catalogue, store, switches, send };
+  return { app, catalogue, store, switches, send, deletedIdentities };
 }

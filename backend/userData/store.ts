@@ -7,6 +7,19 @@ import { UserData } from '../contract/userData';
 
 const pause = 200;
 
+/** What the server keeps beside the data themselves. */
+export type KeptUser = Type.Static<typeof KeptUser>;
+const KeptUser = Type.Object({
+  ...UserData.properties,
+  /** Present once a device has uploaded all of its data. */
+  account: Type.Optional(
+    Type.Object({
+      /** The one that may use the account; null for none, absent for whichever comes next. */
+      device: Type.Optional(Type.Union([Type.String(), Type.Null()])),
+    }),
+  ),
+});
+
 const emptyUserData = (): UserData => ({
   profile: { display_name: null, avatar_url: null },
   articles: { bookmarked: [], read: [], questionsState: [] },
@@ -20,7 +33,7 @@ const emptyUserData = (): UserData => ({
   roulette: { spins: [] },
 });
 
-function readUsers(file: string): Map<string, UserData> {
+function readUsers(file: string): Map<string, KeptUser> {
   let text: string;
   try {
     text = readFileSync(file, 'utf8');
@@ -30,7 +43,7 @@ function readUsers(file: string): Map<string, UserData> {
   }
   try {
     const users: unknown = JSON.parse(text);
-    if (Value.Check(Type.Record(Type.String(), UserData), users)) return new Map(Object.entries(users));
+    if (Value.Check(Type.Record(Type.String(), KeptUser), users)) return new Map(Object.entries(users));
   } catch {
     // Said below: the text is no JSON.
   }
@@ -64,9 +77,9 @@ export function openUserStore(folder: string) {
   };
 
   return {
-    read: (uid: string) => users.get(uid) ?? emptyUserData(),
+    read: (uid: string): KeptUser => users.get(uid) ?? emptyUserData(),
 
-    change(uid: string, edit: (data: UserData) => void) {
+    change(uid: string, edit: (data: KeptUser) => void) {
       const data = users.get(uid) ?? emptyUserData();
       edit(data);
       users.set(uid, data);
