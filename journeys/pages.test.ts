@@ -117,6 +117,13 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   },
   GameModePrizesScreen: { params: { gameMode: 'knowledgeTower' }, heading: 'Knowledge Tower' },
   GameSummaryScreen: { params: undefined, heading: 'Game summary' },
+  SettingsScreen: { params: undefined, heading: 'Settings' },
+  NotificationsScreen: { params: undefined, heading: 'Notifications' },
+  ThemeSettingsScreen: { params: undefined, heading: 'Theme' },
+  LanguageSelectScreen: { params: undefined, heading: 'Select Language' },
+  MediaSettingsScreen: { params: undefined, heading: 'Sound & Vibration' },
+  FeatureRequestScreen: { params: undefined, heading: 'Got an idea for improvement?' },
+  RatingScreen: { params: undefined, heading: 'Do you like Quelvar Vede?' },
   NotFoundScreen: { params: { type: 'article' }, heading: 'Article not found' },
 };
 

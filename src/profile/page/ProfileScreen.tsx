@@ -18,6 +18,7 @@ import { SignUpBanner } from '@/ui/press/SignUpBanner';
 import { Tap } from '@/ui/press/Tap';
 import { DailyMissions } from '../missions/DailyMissions';
 import { ProfileEditor } from '../name/ProfileEditor';
+import { profilePictures } from '../profilePictures';
 import { CurrentLevelCard } from './CurrentLevelCard';
 import { FavoriteCategories, ReadArticles, SavedArticles, SavedCollections } from './KeptRows';
 import { ProfileSummaryCard } from './ProfileSummaryCard';
@@ -104,6 +105,7 @@ function InvitationToSignUp() {
       {...texts}
       label={t('authBanner.accessibility.label', texts)}
       hint={t('authBanner.accessibility.hint')}
+      picture={profilePictures.login}
     />
   );
 }

@@ -38,7 +38,7 @@ export function SettingsRow({
   const row = rowStyles(theme);
   const s = styles(theme);
   const isDangerous = leadsTo === 'danger';
-  const color = isDangerous ? danger(theme.isDark) : theme.accent;
+  const color = isDangerous ? theme.danger : theme.accent;
   return (
     <Tap
       label={title}
@@ -61,8 +61,6 @@ export function SettingsRow({
     </Tap>
   );
 }
-
-const danger = (isDark: boolean) => (isDark ? '#F0716D' : AppColors.red);
 
 const side = size({ phone: 36, tablet: 44 });
 

@@ -41,12 +41,13 @@ export const getThemeMode = () => mode;
 
 export async function setThemeMode(next: ThemeMode) {
   mode = next;
+  // Nobody waits for the storage to see what they chose.
+  tellEveryone();
   try {
     await keyValueStore.set(storageKey, next);
   } catch (error) {
     console.error('Error saving theme:', error);
   }
-  tellEveryone();
 }
 
 function subscribe(listener: () => void) {
