@@ -27,7 +27,7 @@ async function winPrizes(count: number): Promise<LocalShowcaseItem[]> {
     const prize = await resolvePrize({ showcases: LocalShowcasesService, pickNew, random });
     if (!prize) continue;
     const address = processImageUrl(prize.image);
-    if (address) preloadImage(address);
+    if (address) void preloadImage(address);
     prizes.push(prize);
   }
   return prizes;

@@ -1,4 +1,5 @@
 import { Asset } from 'expo-asset';
+import { inTime } from './inTime';
 
 const kept = new Map<number, HTMLImageElement>();
 
@@ -9,7 +10,13 @@ export function preloadPicture(picture: number) {
   kept.set(picture, image);
 }
 
-/** Fetches a picture that will be shown soon. */
-export function preloadImage(uri: string) {
-  new Image().src = uri;
+/** Fetches a picture that will be shown soon; answers whether it is there. */
+export function preloadImage(uri: string): Promise<boolean> {
+  const image = new Image();
+  const loading = new Promise<boolean>((resolve) => {
+    image.onload = () => resolve(true);
+    image.onerror = () => resolve(false);
+  });
+  image.src = uri;
+  return inTime(loading);
 }

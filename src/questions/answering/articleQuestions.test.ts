@@ -1,4 +1,5 @@
 import type { Question } from '@contract/questions';
+import { untilReadable } from '../testing/untilReadable';
 import { type Answers, createArticleQuestions } from './articleQuestions';
 
 beforeEach(() => jest.useFakeTimers());
@@ -177,7 +178,10 @@ const runs: Record<string, Run> = {
 
 test.each(Object.entries(runs))('%s', (_, { steps, moments, isCorrect, picked }) => {
   const run = begin();
-  for (const [step, given = 0] of steps) run.does[step](given);
+  for (const [step, given = 0] of steps) {
+    untilReadable(run.round);
+    run.does[step](given);
+  }
   expect(run.moments.join(' ')).toBe(moments);
   const [answers] = run.ends;
   expect(run.ends).toHaveLength(isCorrect === undefined ? 0 : 1);
@@ -187,13 +191,30 @@ test.each(Object.entries(runs))('%s', (_, { steps, moments, isCorrect, picked })
   expect(answers?.history[0]?.userSelectedOption).toBe(picked);
 });
 
+test('a tap meant for the question before does not answer the next one', () => {
+  const { does, ends, round } = begin(2);
+  untilReadable(round);
+  does.pick(0);
+  does.wait(rightAfter);
+  expect(round.state.get().question?.id).toBe(2);
+  does.pick(1);
+  does.wait(500);
+  does.pick(1);
+  untilReadable(round);
+  does.pick(0);
+  does.wait(rightAfter);
+  expect(ends[0]?.results.map(({ isCorrect }) => isCorrect)).toEqual([true, true]);
+});
+
 test('each question starts afresh, and once all is answered it is too late to leave', () => {
   const { does, ends, state, round, abandon } = begin(2);
+  untilReadable(round);
   does.hint();
   expect(round.state.get().hidden).toEqual([2, 3]);
   does.freeze();
   does.pick(0);
   does.wait(rightAfter);
+  untilReadable(round);
   expect(state.get()).toEqual({ index: 1, isLeaving: false });
   expect(round.state.get()).toMatchObject({ phase: 'answering', hidden: [], muted: [], isFrozen: false });
   does.wait(30_000);

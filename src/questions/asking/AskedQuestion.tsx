@@ -88,7 +88,7 @@ export function AskedQuestion({
               timeUp={isTimeUp && shown === 'all'}
               muted={muted.includes(index)}
               isGone={hidden.includes(index)}
-              disabled={phase !== 'answering' || muted.includes(index)}
+              disabled={(phase !== 'answering' && phase !== 'reading') || muted.includes(index)}
               onPress={() => onPick(index)}
             />
           ))}

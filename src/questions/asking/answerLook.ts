@@ -28,9 +28,8 @@ export const outcomeColours: Record<Outcome, string> = { right: '#2E8B34', wrong
 /** What a shown option turned out to be; nothing for a wrong one that nobody chose. */
 export function outcomeOf({ isSelected, isCorrect, showResult, timeUp }: AnswerState): Outcome | undefined {
   if (!showResult) return undefined;
-  if (timeUp) return 'wrong';
   if (isCorrect) return 'right';
-  return isSelected ? 'wrong' : undefined;
+  return isSelected || timeUp ? 'wrong' : undefined;
 }
 
 /** The colours of the letter, the disc behind it and the text. */

@@ -1,3 +1,4 @@
+import { createTimeLeft } from '@/lib/timeLeft';
 import { after, type Cancel } from '@/platform/clock';
 
 interface ClockParts {
@@ -15,7 +16,7 @@ const checkEvery = 200;
  * differs from game to game, so its holder says when.
  */
 export function createQuestionClock({ lastSeconds = 5_000, onLastSeconds, onTimeUp }: ClockParts) {
-  let deadline: number | undefined;
+  let timeLeft: (() => number) | undefined;
   let leftAtPause: number | undefined;
   let isWarning = false;
   let cancelCheck: Cancel = () => {};
@@ -28,13 +29,13 @@ export function createQuestionClock({ lastSeconds = 5_000, onLastSeconds, onTime
 
   function halt() {
     cancelCheck();
-    deadline = undefined;
+    timeLeft = undefined;
     warn(false);
   }
 
   function check() {
-    if (deadline === undefined) return;
-    const left = deadline - Date.now();
+    if (!timeLeft) return;
+    const left = timeLeft();
     if (left <= 0) {
       halt();
       onTimeUp();
@@ -47,7 +48,7 @@ export function createQuestionClock({ lastSeconds = 5_000, onLastSeconds, onTime
   function run(ms: number) {
     halt();
     leftAtPause = undefined;
-    deadline = Date.now() + ms;
+    timeLeft = createTimeLeft(ms);
     check();
   }
 
@@ -55,8 +56,8 @@ export function createQuestionClock({ lastSeconds = 5_000, onLastSeconds, onTime
     /** Starts anew, also in the middle of a pause. */
     start: run,
     pause() {
-      if (deadline === undefined) return;
-      leftAtPause = Math.max(0, deadline - Date.now());
+      if (!timeLeft) return;
+      leftAtPause = timeLeft();
       halt();
     },
     /** Goes on with what was left at the pause, if there was one. */

@@ -59,6 +59,8 @@ interface RoundParts {
   onOver: () => void;
 }
 
+/** From an option's first sight until it can be read: a tap before was meant for the question before. */
+const readableMs = 250;
 const gaveUpOverAfter = 2000;
 const solvedOverAfter = 800;
 
@@ -94,6 +96,7 @@ export function createQuestionRound({
   });
 
   function timeUp() {
+    timers.clear();
     state.set({ phase: 'failed', isTimeUp: true });
     onMoment('timeUp');
   }
@@ -117,8 +120,11 @@ export function createQuestionRound({
     ask(question: Question) {
       timers.clear();
       const { number, attempt } = state.get();
-      state.set({ ...freshRound, question, number: number + 1, attempt: attempt + 1 });
-      startClock();
+      state.set({ ...freshRound, phase: 'reading', question, number: number + 1, attempt: attempt + 1 });
+      timers.after(pace.entering.options + readableMs, () => {
+        state.set({ phase: 'answering' });
+        startClock();
+      });
     },
 
     pick(option: number) {
@@ -136,7 +142,7 @@ export function createQuestionRound({
 
     /** For a holder that keeps the time itself. */
     endTime() {
-      if (state.get().question && isFree()) timeUp();
+      if (state.get().question && (isFree() || state.get().phase === 'reading')) timeUp();
     },
 
     /** The same question again, without the option that turned out wrong. */

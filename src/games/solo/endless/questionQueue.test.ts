@@ -10,7 +10,12 @@ function setUp(...answers: (Question[] | Error)[]) {
     if (answer instanceof Error) throw answer;
     return answer;
   });
-  const queue = createQuestionQueue({ difficulty: 'medium', fetch, prepare: () => {}, random: () => 0 });
+  const queue = createQuestionQueue({
+    difficulty: 'medium',
+    fetch,
+    prepare: async () => true,
+    random: () => 0,
+  });
   const shown = () => {
     const { status, question, number } = queue.state.get();
     return status === 'asking' ? `${number}: ${question?.id}` : status;
@@ -55,6 +60,31 @@ test('a skipped question gives its number to the next', async () => {
   queue.advance();
   queue.skip();
   expect(shown()).toBe('2: 3');
+});
+
+test('a question waits behind the others for its picture, and gives way when none comes', async () => {
+  const pictured = batch(1, 2, 3).map((question) => ({ ...question, image_url: `${question.id}.png` }));
+  const arrivals = new Map<string, (isThere: boolean) => void>();
+  const queue = createQuestionQueue({
+    difficulty: 'medium',
+    fetch: async ({ excludedQuestions }) => (excludedQuestions.length > 0 ? [] : [...pictured, ...batch(4)]),
+    prepare: (url) => new Promise((resolve) => arrivals.set(url, resolve)),
+    random: () => 0,
+  });
+  const shown = () => (queue.state.get().status === 'asking' ? queue.state.get().question?.id : 'waiting');
+  queue.start();
+  await settled();
+  expect(shown()).toBe(4);
+  queue.advance();
+  expect(shown()).toBe('waiting');
+  arrivals.get('1.png')?.(false);
+  arrivals.get('2.png')?.(true);
+  await settled();
+  expect(shown()).toBe(2);
+  arrivals.get('3.png')?.(false);
+  await settled();
+  queue.advance();
+  expect(queue.state.get().status).toBe('empty');
 });
 
 test('a game that has no first question fails, and can be tried again', async () => {

@@ -14,8 +14,8 @@ export interface QueueParts {
   difficulty: GameDifficulty;
   /** Asks the backend for a batch; fails when none can be had. */
   fetch: (wanted: Wanted) => Promise<Question[]>;
-  /** A question that comes soon shows this picture. */
-  prepare: (imageUrl: string) => void;
+  /** A question that comes soon shows this picture. Answers whether it is there. */
+  prepare: (imageUrl: string) => Promise<boolean>;
   random: Random;
 }
 
@@ -39,16 +39,31 @@ export function createQuestionQueue({ difficulty, fetch, prepare, random }: Queu
   const state = createObservable<QueueState>(start);
   let seen = new Set<number>();
   let coming: Question[] = [];
+  /** Questions whose pictures are still on their way. */
+  const pictureless = new Set<number>();
   let rightAnswers = 0;
   let isDry = false;
   let filling: object | undefined;
 
   function show() {
-    const question = coming.shift();
+    const question = coming.find(({ id }) => !pictureless.has(id));
+    coming = coming.filter((other) => other !== question);
     if (question) state.set({ status: 'asking', question });
-    else if (isDry) state.set({ status: state.get().status === 'loading' ? 'failed' : 'empty' });
+    else if (isDry && coming.length === 0)
+      state.set({ status: state.get().status === 'loading' ? 'failed' : 'empty' });
     else state.set({ status: state.get().status === 'loading' ? 'loading' : 'waiting' });
     if (coming.length < reserve) void fill();
+  }
+
+  /** Until its picture is there, a question waits behind the others; without one nobody could answer it. */
+  async function awaitPicture(id: number, imageUrl: string) {
+    const game = seen;
+    pictureless.add(id);
+    const isThere = await prepare(imageUrl);
+    pictureless.delete(id);
+    if (game !== seen) return;
+    if (!isThere) coming = coming.filter((question) => question.id !== id);
+    if (state.get().status === 'waiting' || state.get().status === 'loading') show();
   }
 
   async function fill() {
@@ -68,7 +83,7 @@ export function createQuestionQueue({ difficulty, fetch, prepare, random }: Queu
     isDry = fresh.length === 0 && (isNeeded || answer !== undefined);
     for (const question of fresh) {
       seen.add(question.id);
-      if (question.image_url) prepare(question.image_url);
+      if (question.image_url) void awaitPicture(question.id, question.image_url);
     }
     coming.push(...fresh.map((question) => shuffleOptions(question, random)));
     if (isNeeded) show();
@@ -98,6 +113,7 @@ export function createQuestionQueue({ difficulty, fetch, prepare, random }: Queu
     /** The game is over: what still comes is not waited for. */
     close() {
       filling = {};
+      seen = new Set();
     },
   };
 }

@@ -1,4 +1,5 @@
 import type { Question } from '@contract/questions';
+import { untilReadable } from '@/questions/testing/untilReadable';
 import type { Floor } from './tower';
 import { type ClimbResult, createTowerGame } from './towerGame';
 
@@ -44,7 +45,7 @@ function begin({ missing = [], hasReplacement = true, replacementMs = 0 }: Fault
         return question(number * 10 + 9);
       },
     }),
-    prepare: () => {},
+    prepare: async () => true,
     random: () => 0.999,
     onMoment: () => {},
     onEnd: (result) => ends.push(result),
@@ -85,6 +86,7 @@ function begin({ missing = [], hasReplacement = true, replacementMs = 0 }: Fault
       for (let floor = 0; floor < floors; floor += 1) {
         await does.enter();
         for (let place = 0; place < perFloor; place += 1) {
+          untilReadable(round);
           does.right();
           await does.wait(3800);
         }
@@ -203,7 +205,10 @@ test.each(Object.entries(runs))('%s', async (_, { steps, shown, end, ...faults }
   const { game, does, ends } = begin(faults);
   game.start();
   await does.wait(0);
-  for (const [step, given = 0] of steps) await does[step](given);
+  for (const [step, given = 0] of steps) {
+    untilReadable(game.round);
+    await does[step](given);
+  }
   const { status, floor } = game.state.get();
   const asked = status === 'asking' ? `: ${game.round.state.get().question?.id}` : '';
   if (shown) expect(`${status} ${floor}${asked}`).toBe(shown);

@@ -21,8 +21,8 @@ export interface ClimbResult {
 
 interface TowerGameParts {
   createTower: () => Tower;
-  /** A floor that comes soon shows this picture. */
-  prepare: (imageUrl: string) => void;
+  /** A floor that comes soon shows this picture. Answers whether it is there. */
+  prepare: (imageUrl: string) => Promise<boolean>;
   random: Random;
   onMoment: (moment: QuestionMoment) => void;
   /** Once, whatever comes together. */
@@ -56,6 +56,8 @@ export function createTowerGame({ createTower, prepare, random, onMoment, onEnd 
   let tower: Tower;
   let here: Floor | undefined;
   let next: Promise<Floor | undefined> | undefined;
+  /** Questions whose pictures are not there. */
+  const pictureless = new Set<number>();
   let floorsCleared = 0;
   let isLost = false;
   let hasEnded = false;
@@ -104,13 +106,26 @@ export function createTowerGame({ createTower, prepare, random, onMoment, onEnd 
   async function build(number: number): Promise<Floor | undefined> {
     try {
       const floor = await tower.build(number);
-      for (const image of [floor.category.image, ...floor.questions.map(({ image_url }) => image_url)]) {
-        if (image) prepare(image);
-      }
+      if (floor.category.image) void prepare(floor.category.image);
+      for (const question of floor.questions) void awaitPicture(question);
       return floor;
     } catch {
       return undefined;
     }
+  }
+
+  async function awaitPicture({ id, image_url }: Question) {
+    if (!image_url) return;
+    pictureless.add(id);
+    if (await prepare(image_url)) pictureless.delete(id);
+  }
+
+  /** A question without its picture waits behind the others of its floor. */
+  function questionFor(place: number): Question | undefined {
+    const { questions = [] } = here ?? {};
+    const ready = questions.findIndex(({ id }, index) => index >= place - 1 && !pictureless.has(id));
+    if (ready >= 0) questions.splice(place - 1, 0, ...questions.splice(ready, 1));
+    return questions[place - 1];
   }
 
   function climb() {
@@ -125,7 +140,7 @@ export function createTowerGame({ createTower, prepare, random, onMoment, onEnd 
   }
 
   function show(place: number) {
-    const question = here?.questions[place - 1];
+    const question = questionFor(place);
     if (!question) return;
     state.set({ status: 'asking', place, isLeaving: false });
     round.ask(shuffleOptions(question, random));

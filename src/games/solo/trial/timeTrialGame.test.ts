@@ -1,4 +1,5 @@
 import type { Question } from '@contract/questions';
+import { untilReadable } from '@/questions/testing/untilReadable';
 import type { EndlessResult } from '../endless/endlessGame';
 import { colorFromTime } from './timeLook';
 import { createTimeTrialGame } from './timeTrialGame';
@@ -23,7 +24,7 @@ function begin(hasNetwork = true) {
       hasNetwork || excludedQuestions.length === 0
         ? Promise.resolve(stock.splice(0, 6))
         : new Promise(() => {}),
-    prepare: () => {},
+    prepare: async () => true,
     random: () => 0.99,
     onMoment: () => {},
     onEnd: (result) => ends.push(result),
@@ -34,6 +35,8 @@ function begin(hasNetwork = true) {
   let effect: (() => unknown) | undefined;
   const does = {
     wait,
+    /** No timer runs while the app is in the background. */
+    away: (ms: number) => jest.setSystemTime(Date.now() + ms),
     right: () => round.pick(correct()),
     wrong: () => round.pick(correct() ? 0 : 1),
     shield: game.tryAgain,
@@ -47,6 +50,7 @@ function begin(hasNetwork = true) {
     /** Whole turns without a thought, until the next question stands. */
     async solve(times: number) {
       for (let time = 0; time < times; time += 1) {
+        untilReadable(round);
         does.right();
         await wait(2860);
       }
@@ -71,6 +75,13 @@ interface Run {
 
 const runs: Record<string, Run> = {
   'time runs while a question waits': { steps: [['wait', 4_999]], shown: '1: 1, 16 s' },
+  'who looks the answer up elsewhere pays with time': {
+    steps: [
+      ['away', 7_000],
+      ['wait', 1_000],
+    ],
+    shown: '1: 1, 12 s',
+  },
   'it waits for the outcome of an answer': {
     steps: [['wait', 3_500], ['right'], ['wait', 899]],
     shown: '1: 1, 17 s',
@@ -156,7 +167,10 @@ test.each(Object.entries(runs))('%s', async (_, { hasNetwork, steps, shown, hidd
   const { game, does, ends } = begin(hasNetwork);
   game.start();
   await does.wait(0);
-  for (const [step, given = 0] of steps) await does[step](given);
+  for (const [step, given = 0] of steps) {
+    if (step !== 'wait') untilReadable(game.round);
+    await does[step](given);
+  }
   const { number, question: asked } = game.questions.get();
   if (shown) expect(`${number}: ${asked?.id}, ${game.time.get().timeLeft} s`).toBe(shown);
   if (hidden !== undefined) expect(game.round.state.get().hidden).toHaveLength(hidden);

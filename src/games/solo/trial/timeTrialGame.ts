@@ -30,6 +30,7 @@ export function createTimeTrialGame(parts: Omit<EndlessParts, 'pace' | 'isFinal'
   const time = createObservable<TimeState>({ timeLeft: fullTime, change: undefined });
   const timers = createTimers();
   let halt: Cancel | undefined;
+  let lastTick = 0;
 
   const game = createEndlessGame({
     ...parts,
@@ -53,12 +54,15 @@ export function createTimeTrialGame(parts: Omit<EndlessParts, 'pace' | 'isFinal'
     time.set({ timeLeft: Math.max(0, time.get().timeLeft + seconds) });
   }
 
-  const isAsking = () => questions.get().status === 'asking' && round.state.get().phase === 'answering';
+  const isOpen = () => round.state.get().phase === 'answering';
+  const isAsking = () =>
+    questions.get().status === 'asking' && (isOpen() || round.state.get().phase === 'reading');
 
   /** Time runs only while a question waits for its answer, and begins with a full second each time. */
   function runOrHalt() {
     if (isAsking() === (halt !== undefined)) return;
     halt?.();
+    lastTick = Date.now();
     halt = halt ? undefined : timers.every(1000, tick);
   }
   round.state.subscribe(runOrHalt);
@@ -66,7 +70,10 @@ export function createTimeTrialGame(parts: Omit<EndlessParts, 'pace' | 'isFinal'
 
   // A wrong answer can leave no time at all: the next question still has the second until this comes.
   function tick() {
-    addTime(-1);
+    // Also those during which the app was away: nobody looks an answer up for free.
+    const now = Date.now();
+    addTime(-Math.max(1, Math.round((now - lastTick) / 1000)));
+    lastTick = now;
     if (time.get().timeLeft === 0) round.endTime();
   }
 
@@ -101,7 +108,7 @@ export function createTimeTrialGame(parts: Omit<EndlessParts, 'pace' | 'isFinal'
 
     /** Once an answer is chosen nothing helps any more. A hint doesn't wait for its burst. */
     prepareHelp(kind: PowerupKind): PowerUpEffect | undefined {
-      if (!isAsking()) return undefined;
+      if (!isAsking() || !isOpen()) return undefined;
       const takeEffect = game.prepareHelp(kind);
       if (kind === 'skip' || !takeEffect) return takeEffect;
       takeEffect();

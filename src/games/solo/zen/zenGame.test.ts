@@ -1,4 +1,5 @@
 import type { Question } from '@contract/questions';
+import { untilReadable } from '@/questions/testing/untilReadable';
 import { createZenGame, type ZenResult } from './zenGame';
 
 beforeEach(() => jest.useFakeTimers());
@@ -19,7 +20,7 @@ function begin(count = 30) {
   const game = createZenGame({
     difficulty: 'easy',
     fetch: async () => stock.splice(0, 6),
-    prepare: () => {},
+    prepare: async () => true,
     random: () => 0.99,
     onMoment: () => {},
     onStreak: (length) => streaks.push(length),
@@ -45,12 +46,14 @@ function begin(count = 30) {
     /** Whole turns, until the next question stands. */
     async solve(times: number) {
       for (let time = 0; time < times; time += 1) {
+        untilReadable(round);
         does.right();
         await wait(3800);
       }
     },
     async lose(times: number) {
       for (let time = 0; time < times; time += 1) {
+        untilReadable(round);
         does.wrong();
         await wait(2500);
         does.on();
@@ -160,7 +163,10 @@ test.each(Object.entries(runs))('%s', async (_, run) => {
   const { game, does, ...heard } = begin();
   game.start();
   await does.wait(0);
-  for (const [step, given = 0] of steps) await does[step](given);
+  for (const [step, given = 0] of steps) {
+    untilReadable(game.round);
+    await does[step](given);
+  }
   const { number, question: asked } = game.questions.get();
   if (shown) expect(`${number}: ${asked?.id}`).toBe(shown);
   if (lives !== undefined) expect(game.lives.get().lives).toBe(lives);
@@ -179,6 +185,7 @@ test('the last question ends the game with everything earned; a question answere
   game.start();
   await does.wait(0);
   await does.solve(2);
+  untilReadable(game.round);
   does.wrong();
   await does.wait(2500);
   does.shield();
