@@ -76,6 +76,8 @@ export type GameDifficulty = 'easy' | 'medium' | 'hard';
 
 /** What a game hands to its summary, which replays it. The XP is stored already. */
 export interface GameResult {
+  /** Whose colours the summary wears. */
+  mode?: GameMode;
   questionResults?: QuestionResult[];
   /** Handed on to the list of questions that can be reported. */
   questions?: QuestionHistoryEntry[];

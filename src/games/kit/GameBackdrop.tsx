@@ -2,9 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { unspoken } from '@/platform/access/accessible';
-import { useDeviceType } from '@/ui/look/device';
+import { Rings } from '@/ui/celebration/Rings';
 import { useTheme } from '@/ui/look/theme';
-import { Breathing } from '@/ui/motion/Breathing';
 import { useTimeline } from '@/ui/motion/timeline';
 
 type Sky = readonly [top: string, bottom: string];
@@ -102,42 +101,32 @@ const airs = {
 
 export type GameAir = keyof typeof airs;
 
-const ringSizes = [0.9, 1.35, 1.8];
+export const hasAir = (game: string | undefined): game is GameAir => game !== undefined && game in airs;
+
+const ringPlaces = {
+  /** From a point between the question and its answers. */
+  game: { sizes: [0.9, 1.35, 1.8], top: '38%', opacity: 0.18 },
+  summary: {},
+} as const;
 
 interface GameBackdropProps {
   air: GameAir;
   /** Which of its skies is reached, from 0; the last one stays. */
   sky?: number;
+  /** Behind a summary the rings spread from the middle, where its numbers stand. */
+  place?: keyof typeof ringPlaces;
 }
 
 /** The colours and the pace by which one tells the games apart. Goes to the page's `backdrop`. */
-export function GameBackdrop({ air, sky = 0 }: GameBackdropProps) {
+export function GameBackdrop({ air, sky = 0, place = 'game' }: GameBackdropProps) {
   const { isDark } = useTheme();
-  const { shortest } = useDeviceType();
   const { light, dark, rings, breathMs } = airs[air];
   return (
     <View style={styles.layer} {...unspoken}>
-      {(isDark ? dark : light).map((colours, place) => (
-        <Sky key={colours[0]} colours={colours} isReached={place <= sky} />
+      {(isDark ? dark : light).map((colours, index) => (
+        <Sky key={colours[0]} colours={colours} isReached={index <= sky} />
       ))}
-      <Breathing ms={breathMs} to={1.12} style={styles.middle}>
-        {ringSizes.map((part) => (
-          <View
-            key={part}
-            style={[
-              styles.ring,
-              {
-                width: shortest * part,
-                height: shortest * part,
-                marginLeft: -(shortest * part) / 2,
-                marginTop: -(shortest * part) / 2,
-                borderRadius: shortest * part,
-                borderColor: rings,
-              },
-            ]}
-          />
-        ))}
-      </Breathing>
+      <Rings color={rings} breathMs={breathMs} {...ringPlaces[place]} />
     </View>
   );
 }
@@ -159,7 +148,4 @@ function Sky({ colours, isReached }: { colours: Sky; isReached: boolean }) {
 const styles = StyleSheet.create({
   sky: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  // A point between the question and its answers, from which the rings spread.
-  middle: { position: 'absolute', left: '50%', top: '38%' },
-  ring: { position: 'absolute', borderWidth: 2, opacity: 0.16 },
 });

@@ -71,8 +71,8 @@ function createAward(given: GameResult, game: PlayedGame) {
       console.error('[games] Storing the XP failed:', error);
     }
     const isStored = finalXP === 0 || stored.has('XP');
-    const { questions, numPrices } = given;
-    return { xp: finalXP, isStored, result: isStored ? counted : { questions, numPrices } };
+    const { mode, questions, numPrices } = given;
+    return { xp: finalXP, isStored, result: isStored ? counted : { mode, questions, numPrices } };
   };
 }
 

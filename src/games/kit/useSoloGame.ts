@@ -39,7 +39,14 @@ export function useSoloGame(mode: SoloMode) {
   async function finish({ isFinished, results, history, gains, beforeAd }: PlayedSoloGame) {
     if (hasEnded.current) return;
     hasEnded.current = true;
-    const result = { ...gains, questionResults: results, questions: history, useMultiplier, difficulty };
+    const result = {
+      mode,
+      ...gains,
+      questionResults: results,
+      questions: history,
+      useMultiplier,
+      difficulty,
+    };
     // Nobody waits for the music with what was earned.
     const awarding = award(result, { gameId, isFinished, eventId });
     await endMusic();

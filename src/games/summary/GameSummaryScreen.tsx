@@ -14,6 +14,7 @@ import { QuestionXPAnimation } from '@/questions/summary/steps/QuestionXPAnimati
 import { useSummaryExit } from '@/questions/summary/useSummaryExit';
 import { useSummaryWalk } from '@/questions/summary/useSummaryWalk';
 import { missionPoints } from '@/store/progress/dailyMissions';
+import { GameBackdrop, hasAir } from '../kit/GameBackdrop';
 import { Waiting } from '../kit/GameLoading';
 import { type Earned, type GameSummaryStep, stepsOf, type Won } from './gameSummary';
 import { openSummary } from './openSummary';
@@ -34,11 +35,18 @@ export function GameSummaryScreen() {
   }, [result]);
   if (earned && won) return <Steps result={result} earned={earned} won={won} exit={exit} />;
   return (
-    <SummaryPage title={t('gameSummary.title')} onClose={() => exit(earned?.finalXP ?? 0)}>
+    <SummaryPage
+      title={t('gameSummary.title')}
+      backdrop={backdropOf(result)}
+      onClose={() => exit(earned?.finalXP ?? 0)}
+    >
       <Waiting />
     </SummaryPage>
   );
 }
+
+/** The summary wears the colours of the game that was played. */
+const backdropOf = ({ mode }: GameResult) => hasAir(mode) && <GameBackdrop air={mode} place="summary" />;
 
 interface StepsProps {
   result: GameResult;
@@ -50,7 +58,8 @@ interface StepsProps {
 function Steps({ result, earned, won, exit }: StepsProps) {
   const { mission, lines, multipliers, baseXP, finalXP } = earned;
   const { prizes, powerUp } = won;
-  const { step, end, skip, leave, doubling } = useSummaryWalk(stepsOf(result, won, earned), finalXP, exit);
+  const steps = stepsOf(result, won, earned);
+  const { step, isSettled, settle, end, skip, leave, doubling } = useSummaryWalk(steps, finalXP, exit);
   useEffect(() => {
     const spoken = step && spokenStep(step);
     return spoken && announceLater(i18n.textAt(spoken), 100);
@@ -76,6 +85,8 @@ function Steps({ result, earned, won, exit }: StepsProps) {
         multipliers={multipliers}
         finalXP={finalXP}
         doubling={doubling}
+        isSettled={isSettled}
+        onSettled={settle}
         onComplete={() => end('FINAL_XP')}
       />
     ),
@@ -96,10 +107,11 @@ function Steps({ result, earned, won, exit }: StepsProps) {
     <SummaryPage
       title={t('gameSummary.title')}
       onClose={leave}
+      backdrop={backdropOf(result)}
       onTap={step === 'FEEDBACK' ? undefined : skip}
-    >
-      {step && views[step]}
-    </SummaryPage>
+      step={step}
+      views={views}
+    />
   );
 }
 

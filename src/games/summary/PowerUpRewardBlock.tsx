@@ -10,6 +10,7 @@ import { SoundFX } from '@/ui/feedback/SoundFX';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { display } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 
 interface PowerUpRewardBlockProps {
@@ -70,8 +71,8 @@ const styles = themedStyles((theme) => ({
   },
   name: {
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 24, small: 22, tablet: 30 }),
-    fontWeight: '800',
     color: theme.text,
   },
 }));

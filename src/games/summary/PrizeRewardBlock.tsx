@@ -12,6 +12,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
 import { PictureQuarter } from '@/ui/pictures/PictureQuarter';
 import { PieceByPiece } from '@/ui/pictures/PieceByPiece';
+import { display } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { CompletedHalo, CompletedShine } from './CompletedPicture';
 import { pictureSide, pieceSide, prizeMotion } from './prizeMotion';
@@ -124,8 +125,8 @@ const styles = themedStyles((theme) => ({
   },
   title: {
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 28, small: 25, tablet: 36 }),
-    fontWeight: '900',
     color: theme.text,
   },
   completed: { position: 'absolute', color: theme.accent },
@@ -145,8 +146,8 @@ const styles = themedStyles((theme) => ({
     minHeight: 60,
     paddingHorizontal: 16,
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 22, small: 20, tablet: 28 }),
-    fontWeight: '800',
     color: theme.text,
   },
 }));

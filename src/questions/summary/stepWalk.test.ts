@@ -18,3 +18,14 @@ test('a step ends once, by itself or by a tap, and a double tap skips only one',
   walk.end('total');
   expect(step()).toBeUndefined();
 });
+
+test('where something is offered, the first tap shows it and only the second goes on', () => {
+  const walk = createStepWalk(['total', 'feedback'], 'total');
+  jest.advanceTimersByTime(500);
+  walk.skip();
+  walk.skip();
+  expect(walk.state.get()).toEqual({ step: 'total', isSettled: true });
+  jest.advanceTimersByTime(500);
+  walk.skip();
+  expect(walk.state.get()).toEqual({ step: 'feedback', isSettled: false });
+});

@@ -12,8 +12,8 @@ export function useSummaryWalk<Step extends string>(
   finalXP: number,
   exit: (xpGained: number) => void,
 ) {
-  const [walk] = useState(() => createStepWalk(steps));
-  const { step } = useObservable(walk.state);
+  const [walk] = useState(() => createStepWalk<Step | 'FINAL_XP'>(steps, 'FINAL_XP'));
+  const { step, isSettled } = useObservable(walk.state);
   const doubling = useDoubling(finalXP);
 
   function leave() {
@@ -27,7 +27,9 @@ export function useSummaryWalk<Step extends string>(
   }, [isOver]);
 
   return {
-    step,
+    step: step as Step | undefined,
+    isSettled,
+    settle: walk.settle,
     /** To be called with its own name by each step that is over. */
     end: walk.end,
     skip() {

@@ -15,6 +15,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { Tap } from '@/ui/press/Tap';
 import { Overlay } from '@/ui/sheet/Overlay';
+import { display } from '@/ui/text/kinds';
 import { GameBackdrop } from '../../kit/GameBackdrop';
 import { skyOf } from './floors';
 
@@ -202,8 +203,8 @@ const styles = themedStyles((theme) => ({
   name: { maxWidth: '86%', marginTop: size({ phone: 22, small: 16, tablet: 30 }), alignItems: 'center' },
   category: {
     textAlign: 'center',
+    ...display,
     fontSize: size({ phone: 30, small: 25, tablet: 40 }),
-    fontWeight: '900',
     color: theme.text,
   },
   underline: { width: '60%', height: 5, marginTop: 8, borderRadius: 3, backgroundColor: theme.accent },

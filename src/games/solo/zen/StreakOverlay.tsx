@@ -5,6 +5,7 @@ import { AppColors } from '@/ui/look/palette';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
 import { Overlay } from '@/ui/sheet/Overlay';
+import { display } from '@/ui/text/kinds';
 
 interface StreakOverlayProps {
   icon: number;

@@ -36,7 +36,11 @@ interface StepsProps {
 
 function Steps({ params: { questionResults = [], questions = [] }, summary, exit }: StepsProps) {
   const { multipliers, baseXP, finalXP } = summary;
-  const { step, end, skip, leave, doubling } = useSummaryWalk(summary.steps, finalXP, exit);
+  const { step, isSettled, settle, end, skip, leave, doubling } = useSummaryWalk(
+    summary.steps,
+    finalXP,
+    exit,
+  );
   useEffect(() => {
     const spoken = step && spokenSteps[step];
     if (spoken) announce(i18n.textAt(spoken));
@@ -76,6 +80,8 @@ function Steps({ params: { questionResults = [], questions = [] }, summary, exit
         multipliers={multipliers}
         finalXP={finalXP}
         doubling={doubling}
+        isSettled={isSettled}
+        onSettled={settle}
         onComplete={() => end('FINAL_XP')}
       />
     ),
@@ -91,9 +97,9 @@ function Steps({ params: { questionResults = [], questions = [] }, summary, exit
       title={t('questionSummary.title')}
       onClose={leave}
       onTap={step === 'FEEDBACK' ? undefined : skip}
-    >
-      {step && views[step]}
-    </SummaryPage>
+      step={step}
+      views={views}
+    />
   );
 }
 

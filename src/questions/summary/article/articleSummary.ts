@@ -25,9 +25,6 @@ export interface ArticleSummary {
   finalXP: number;
 }
 
-/** Keeps the number that is shown before the multipliers from being rounded up past what was earned. */
-const hair = 0.000001;
-
 function progressOf({ id, progress, target }: DailyMission, delta: number): MissionProgress {
   const from = Math.max(0, progress - delta);
   const isCompletedNow = from < target && progress >= target;
@@ -60,13 +57,12 @@ export function deriveSummary(
   const questionsXP = showQuestions ? sumXP(questionResults) + questionsMission.reward : 0;
   // Two awards were stored, each rounded up by itself.
   const finalXP = awardedXP(articleXP, ...factors) + awardedXP(questionsXP, ...factors);
-  const product = factors.reduce((sum, factor) => sum * factor, 1);
   return {
     steps: (Object.keys(applies) as SummaryStep[]).filter((step) => applies[step]),
     articleMission,
     questionsMission,
     multipliers,
-    baseXP: Math.max(0, finalXP / product - hair),
+    baseXP: articleXP + questionsXP,
     finalXP,
   };
 }

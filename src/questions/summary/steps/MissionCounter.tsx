@@ -5,6 +5,7 @@ import { useWholeNumber } from '@/ui/celebration/useWholeNumber';
 import { haptic } from '@/ui/feedback/haptic';
 import { useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { kinds } from '@/ui/text/kinds';
 
 interface MissionCounterProps {
   /** How full the bar is, from 0 to 1. */
@@ -56,5 +57,5 @@ const step: Timeline<'counter' | 'flash'> = {
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'flex-end', marginRight: 8, marginBottom: 4 },
-  text: { fontSize: 13, fontWeight: '900', fontVariant: ['tabular-nums'] },
+  text: { ...kinds.label, fontWeight: '900', fontVariant: ['tabular-nums'] },
 });

@@ -4,6 +4,7 @@ import { t } from '@/i18n/i18n';
 import { onOwnTint, withOpacity } from '@/lib/colours';
 import { accessible, unreachable } from '@/platform/access/accessible';
 import { popIn, riseIn } from '@/ui/celebration/moves';
+import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
@@ -13,6 +14,7 @@ import { pictures } from '@/ui/pictures/pictures';
 import { FittedText } from '@/ui/text/FittedText';
 import { POWER_UPS } from '../../powerups/powerUps';
 import type { MultiplierRow } from '../multipliers';
+import { rowFigureType, rowType } from './stepType';
 
 interface MultiplierStripProps {
   row: MultiplierRow;
@@ -69,11 +71,11 @@ const styles = themedStyles(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    paddingVertical: 10,
+    paddingVertical: size({ phone: 10, tablet: 16 }),
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 14,
   },
-  factor: { fontSize: 18, fontWeight: '900' },
-  label: { flex: 1, textAlign: 'right', fontSize: 16, fontWeight: '700' },
+  factor: rowFigureType,
+  label: { flex: 1, textAlign: 'right', ...rowType },
 }));

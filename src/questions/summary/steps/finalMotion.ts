@@ -3,7 +3,7 @@ import { haptic } from '@/ui/feedback/haptic';
 import type { Timeline } from '@/ui/motion/timeline';
 import { type MultiplierRow, runningTotals } from '../multipliers';
 
-type Motion = Timeline<'all' | 'title' | 'block' | 'total' | 'count'>;
+type Motion = Timeline<'title' | 'block' | 'total' | 'count'>;
 type Later = Partial<Motion>;
 
 const entranceMs = 300;
@@ -11,7 +11,6 @@ const entranceMs = 300;
 const settlingMs = 300;
 const restAfterRow = 180;
 const restBeforeEnd = 900;
-const fading = 180;
 
 const countBetween = (from: number, to: number) => countMs(to - from, 12, 500, 1000);
 
@@ -45,7 +44,6 @@ export function countingMotion(
   cues[at] = cue.end;
 
   return {
-    all: { opacity: { from: 1, to: 1 } },
     title: riseIn(0, 8, 200),
     block: riseIn(80, 10, 180),
     total: { scale: counts.flatMap(({ at: start, ms }) => pulse(start + ms, 1.08)) },
@@ -63,13 +61,16 @@ interface FinaleCues {
 
 /** Also takes the place of whatever was still to come. */
 export const finaleMotion = ({ celebrate, end }: FinaleCues, at = 0): Later => ({
-  all: { opacity: { to: 0, at: at + restBeforeEnd - fading, ms: fading } },
   total: { scale: pulse(at, 1.14) },
   count: { cues: { [at]: celebrate, [at + restBeforeEnd]: end } },
 });
 
-export const leavingMotion = (end: () => void): Later => ({
-  all: { opacity: { to: 0, ms: fading }, cues: { [fading]: end } },
+/** Everything is counted at once. */
+export const countedMotion = (finalXP: number): Later => ({
+  title: { opacity: { to: 1 }, translateY: { to: 0 } },
+  block: { opacity: { to: 1 }, translateY: { to: 0 } },
+  total: { scale: { to: 1 } },
+  count: { progress: { from: finalXP, to: finalXP }, cues: { 0: () => {} } },
 });
 
 /** The sum, which stands now even if it was still being counted, is doubled. */

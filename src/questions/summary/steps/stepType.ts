@@ -1,0 +1,14 @@
+import { size } from '@/ui/look/device';
+
+/** What the steps of a summary share: their numbers are the page. */
+export const stepWidth = size({ phone: 420, tablet: 600 });
+
+export const sumType = {
+  fontSize: size({ phone: 62, small: 52, tablet: 100 }),
+  lineHeight: size({ phone: 72, small: 62, tablet: 116 }),
+  fontWeight: '900',
+} as const;
+
+/** Of the rows between heading and sum. */
+export const rowType = { fontSize: size({ phone: 16, tablet: 21 }), fontWeight: '700' } as const;
+export const rowFigureType = { fontSize: size({ phone: 18, tablet: 24 }), fontWeight: '800' } as const;
