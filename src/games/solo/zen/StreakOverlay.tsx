@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { unspoken } from '@/platform/access/accessible';
-import { useDeviceType } from '@/ui/look/device';
+import { size, useDeviceType } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
@@ -93,25 +93,23 @@ const celebrating = (onEnd: () => void): Timeline<Parts> => ({
 });
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  layer: {
+    alignItems: 'center',
+    justifyContent: 'center', // Nothing of the question may show between the words.
+    backgroundColor: 'rgba(14, 9, 20, 0.95)',
+  },
   middle: { position: 'absolute' },
   round: { width: disc, height: disc, borderRadius: disc / 2 },
   glow: { backgroundColor: `${tint}55` },
   ring: { borderWidth: 7, borderColor: tint },
   icon: { width: 150, height: 150 },
   line: { position: 'absolute', left: 20, right: 20, alignItems: 'center' },
-  // The question shows through the shade; the words must not run into it.
   title: {
-    paddingVertical: 6,
-    paddingHorizontal: 18,
-    borderRadius: 24,
-    overflow: 'hidden',
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    ...display,
     textAlign: 'center',
     textTransform: 'uppercase',
-    fontSize: 28,
-    fontWeight: '800',
+    fontSize: size({ phone: 30, small: 26, tablet: 44 }),
     color: tint,
   },
-  xp: { fontSize: 40, fontWeight: '900', color: tint },
+  xp: { fontSize: size({ phone: 44, tablet: 64 }), fontWeight: '900', color: tint },
 });
