@@ -11,6 +11,8 @@ interface RestClientRules {
   failure: (answer: HttpAnswer) => Error;
   /** Reads the body of a success; strict JSON unless given. */
   read?: (text: string, status: number) => unknown;
+  /** In place of the usual ones, which then only come with a body. */
+  headers?: Record<string, string>;
   /** Called with every failure before the caller gets it. */
   onFailure?: (error: unknown) => void;
   timeLimit?: number;
@@ -30,7 +32,7 @@ const parse = (text: string): unknown => JSON.parse(text);
 
 /** A client of the backend. What differs between the clients is handed in, since callers rely on it. */
 export function createRestClient(rules: RestClientRules) {
-  const { tokenMissing, failure, read = parse, onFailure, timeLimit } = rules;
+  const { tokenMissing, failure, read = parse, headers, onFailure, timeLimit } = rules;
 
   async function getAuthToken(): Promise<string | null> {
     try {
@@ -50,7 +52,8 @@ export function createRestClient(rules: RestClientRules) {
       signal,
       timeLimit,
       headers: {
-        ...apiConfig.headers,
+        ...headers,
+        ...((body || !headers) && apiConfig.headers),
         ...(token && { Authorization: `Bearer ${token}` }),
         'X-Device-ID': await getDeviceIdHeader(),
       },

@@ -1,5 +1,6 @@
 import { after } from '@/platform/clock';
 import { identity } from '@/platform/identity/identity';
+import { accountSettling } from '../user/accountSettling';
 
 /** The last argument of a store's writes. */
 export interface WriteOptions {
@@ -34,7 +35,7 @@ const author = () => (changedBy ? changedBy.uid : presentUser());
 /** Only an account's changes go to the backend; those of an anonymous user stay on the device. */
 function start(send: Send, uid: string | undefined, failureLine?: string) {
   const user = identity.currentUser();
-  if (!user || user.isAnonymous || user.uid !== uid) return;
+  if (!user || user.isAnonymous || user.uid !== uid || !accountSettling.isSettled()) return;
   send().catch((error: unknown) => {
     if (failureLine) console.warn(failureLine, error);
   });

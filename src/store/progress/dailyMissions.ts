@@ -43,7 +43,10 @@ const keysOf = (list: unknown) => distinctTexts(list).filter((key) => key !== ''
 export function missionsOfDay(
   day: DayKey,
   updatedAt: string,
-  stored: { missions?: Partial<DailyMissionsData['missions']>; trackedKeys?: Record<string, unknown> } = {},
+  stored: {
+    missions?: Partial<Record<MissionId, { progress: unknown }>>;
+    trackedKeys?: Record<string, unknown>;
+  } = {},
 ): DailyMissionsData {
   const { missions, trackedKeys } = stored;
   return {

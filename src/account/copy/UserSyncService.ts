@@ -1,0 +1,108 @@
+import type { DeviceSession } from '@contract/sync';
+import { Platform } from 'react-native';
+import { createRestClient, getDeviceIdHeader } from '@/api/restClient';
+import { identity } from '@/platform/identity/identity';
+import { isRecord } from '@/store/documents/document';
+import { restore, type ServerSnapshot } from './restore';
+import { buildSnapshot, type SnapshotOptions } from './snapshot';
+
+const platform = 'android';
+const osVersion = Platform.Version ? String(Platform.Version) : 'unknown';
+
+const notAuthenticated = () => new Error('Not authenticated');
+
+const hasDataAlready = 'ALREADY_HAS_DATA';
+
+/** Whether another device was faster: its data stand, and this one's were refused. */
+export const wasRefused = (answer: { code?: unknown }) => answer.code === hasDataAlready;
+
+class AlreadyHasData extends Error {}
+
+const read = (text: string): Record<string, unknown> => {
+  try {
+    const answer: unknown = JSON.parse(text);
+    return isRecord(answer) ? answer : {};
+  } catch {
+    return {};
+  }
+};
+
+/** The wrapper of requests looks for its signs in these texts, so they quote what the backend said. */
+const client = (what: string) =>
+  createRestClient({
+    tokenMissing: notAuthenticated,
+    headers: { 'X-Platform': platform, 'X-OS-Version': osVersion },
+    read,
+    failure({ status, text }) {
+      if (status !== 409) return new Error(`${what} failed: ${status} ${text}`);
+      const { message } = read(text);
+      return new AlreadyHasData(message ? String(message) : 'Server already has data for this user');
+    },
+  });
+
+const requests = {
+  upload: client('Sync upload'),
+  hasData: client('Sync has-data'),
+  download: client('Sync download'),
+  endSession: client('Delete remote session'),
+  deleteAccount: client('Backend account delete'),
+};
+
+const session = async (): Promise<DeviceSession> => ({
+  deviceId: await getDeviceIdHeader(),
+  platform,
+  osVersion,
+});
+
+function signedInUser() {
+  const user = identity.currentUser();
+  if (!user) throw notAuthenticated();
+  return user;
+}
+
+/** The whole of a user's data, between this device and the account. What a failure means is for the caller to say. */
+export const UserSyncService = {
+  async uploadLocalData(
+    options?: SnapshotOptions,
+  ): Promise<{ success?: unknown; code?: unknown; message?: unknown }> {
+    signedInUser();
+    const snapshot = await buildSnapshot(options);
+    try {
+      return await requests.upload('/user-sync/upload', { method: 'POST', body: { snapshot } });
+    } catch (error) {
+      if (!(error instanceof AlreadyHasData)) throw error;
+      return { success: false, code: hasDataAlready, message: error.message };
+    }
+  },
+
+  async hasRemoteData(): Promise<boolean> {
+    return Boolean((await requests.hasData<{ hasData?: unknown }>('/user-sync/has-data')).hasData);
+  },
+
+  async downloadAndRestoreFromServer() {
+    const { uid } = signedInUser();
+    const { snapshot } = await requests.download<{ snapshot: ServerSnapshot }>('/user-sync/download', {
+      method: 'POST',
+      body: await session(),
+    });
+    // The copy belongs to whoever asked for it.
+    if (identity.currentUser()?.uid !== uid) throw notAuthenticated();
+    await restore(snapshot, uid);
+  },
+
+  async deleteRemoteSession({ allDevices = false } = {}): Promise<boolean> {
+    const body = allDevices ? {} : await session();
+    const answer = await requests.endSession<{ success?: unknown }>('/user-sync/session', {
+      method: 'DELETE',
+      body,
+    });
+    return Boolean(answer.success);
+  },
+
+  async deleteAccountOnServer() {
+    const answer = await requests.deleteAccount<{ success?: unknown }>('/user-sync/account', {
+      method: 'DELETE',
+    });
+    if (!answer.success) throw new Error('Backend account delete unsuccessful');
+  },
+};

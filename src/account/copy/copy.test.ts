@@ -1,0 +1,128 @@
+import type { SyncSnapshot } from '@contract/sync';
+import { LocalNotificationPreferencesService } from '@/engagement/reminders/LocalNotificationPreferencesService';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { DataEventService } from '@/store/DataEventService';
+import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
+import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import { LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
+import { LocalIdentityService } from '@/store/user/LocalIdentityService';
+import { restore, type ServerSnapshot } from './restore';
+import { buildSnapshot } from './snapshot';
+import { toLocalDay } from './toLocalDay';
+
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+
+const at = '2026-03-01T08:00:00.000Z';
+
+const server = (changes: Partial<ServerSnapshot> = {}): ServerSnapshot => ({
+  profile: { display_name: 'Ann', avatar_url: null },
+  articles: { bookmarked: [], read: [{ article_id: 3, read_at: at }], questionsState: [] },
+  collections: { bookmarked: [] },
+  categories: { favorites: [] },
+  daily: { missions: [], readingHistory: [] },
+  experience: { total: 5200, transactions: [], perEvent: [], redemptions: [] },
+  showcases: [],
+  streak: { days: [{ day: '2026-03-01' }] },
+  news: { read: [] },
+  roulette: { spins: [] },
+  ...changes,
+});
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  localStorage.clear();
+  setUser({ isAnonymous: true });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['a day', '2026-02-31', '2026-02-31'],
+  ['a time', '2026-03-01T12:00:00.000Z', '2026-03-01'],
+  ['nothing', undefined, toLocalDay(Date.now())],
+  ['no time at all', 'yesterday', toLocalDay(Date.now())],
+])('%s names a local day', (_, value, day) => expect(toLocalDay(value)).toBe(day));
+
+test('a store that fails, and a record that names nothing, keep the rest from no account', async () => {
+  await LocalArticlesService.bookmarkArticle(7);
+  localStorage.setItem(
+    '@favorite_categories',
+    JSON.stringify({ categories: [{ id: '12', updatedAt: at }, { updatedAt: at }, null] }),
+  );
+  await LocalExperienceService.addExperience(40);
+  jest.spyOn(LocalShowcasesService, 'getAllItems').mockRejectedValue(new Error('broken'));
+  const sent: SyncSnapshot = await buildSnapshot({
+    powerups: { hint: 2, freeze: 0, double: 0, skip: 0, shield: 0 },
+  });
+  expect(sent.articles.bookmarked).toMatchObject([{ articleId: 7 }]);
+  expect(sent.categories.favorites).toEqual([{ categoryId: 12, updatedAt: at }]);
+  expect(sent.experience).toMatchObject({ total: 40, transactions: [{ amount: 40 }] });
+  expect(sent.powerups.hintCount).toBe(2);
+  expect(sent.showcases).toEqual([]);
+});
+
+test('the account’s copy takes the place of what was here, and tells nobody to upload it', async () => {
+  const changed = jest.fn();
+  const stop = DataEventService.onPowerupsChanged(changed);
+  await LocalIdentityService.setGenderId(0);
+  await LocalPowerupService.setAllCounts({ hint: 9, freeze: 9, double: 9, skip: 9, shield: 9 });
+  await LocalCategoriesService.markCategoryAsFavorite(1);
+  await restore(
+    server({
+      daily: {
+        missions: [
+          {
+            day: toLocalDay(),
+            read_2_articles_progress: 7,
+            correct_5_questions_progress: 2,
+            play_1_game_progress: 0,
+          },
+        ],
+        readingHistory: [],
+      },
+      showcases: [
+        { item_id: 5, showcase_id: 2, image: 'a.png', unlocked_pieces: 3, is_completed: false, added_at: at },
+      ],
+    }),
+    'ann',
+  );
+  await expect(LocalIdentityService.getFullProfile()).resolves.toMatchObject({
+    uuid: 'ann',
+    name: 'Ann',
+    genderId: 0,
+  });
+  await expect(LocalExperienceService.getCurrentExperience()).resolves.toBe(5200);
+  await expect(LocalCategoriesService.getFavoriteCategories()).resolves.toEqual([]);
+  await expect(LocalPowerupService.getAllCounts()).resolves.toMatchObject({ hint: 0 });
+  await expect(LocalNotificationPreferencesService.getAll()).resolves.toMatchObject({ dailyLearning: false });
+  await expect(LocalDailyMissionsService.getMissionsList()).resolves.toMatchObject([
+    { progress: 2, completed: true },
+    { progress: 2, completed: false },
+    { progress: 0 },
+  ]);
+  await expect(LocalShowcasesService.getAllItems()).resolves.toMatchObject([
+    { id: 5, image: 'a.png', name: '', unlockedPieces: 3, seen: true },
+  ]);
+  expect(changed).toHaveBeenCalledTimes(2);
+  stop();
+});
+
+test.each([
+  ['lacks a part', () => restore({ ...server(), streak: undefined } as unknown as ServerSnapshot, 'ann')],
+  [
+    'finds no room',
+    () => {
+      jest.spyOn(keyValueStore, 'setAll').mockRejectedValue(new Error('full'));
+      return restore(server(), 'ann');
+    },
+  ],
+])('a copy that %s leaves everything as it was', async (_, restoring) => {
+  await LocalIdentityService.setName('Bob');
+  await LocalExperienceService.addExperience(40);
+  const before = { ...localStorage };
+  await expect(restoring()).rejects.toThrow();
+  expect({ ...localStorage }).toEqual(before);
+});

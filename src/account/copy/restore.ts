@@ -1,0 +1,170 @@
+import type { DownloadAnswer } from '@contract/sync';
+import { LocalNoticesService } from '@/engagement/notices/LocalNoticesService';
+import { LocalNotificationPreferencesService } from '@/engagement/reminders/LocalNotificationPreferencesService';
+import { clamp, finiteOrZero } from '@/lib/numbers';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { DataEventService } from '@/store/DataEventService';
+import { isRecord, type StoredDocument, withAllStoresLocked } from '@/store/documents/document';
+import { missionsOfDay } from '@/store/progress/dailyMissions';
+import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import { LocalArticlesService } from '@/store/reading/LocalArticlesService';
+import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
+import { LocalCollectionsService } from '@/store/reading/LocalCollectionsService';
+import { LocalDailyReadingService } from '@/store/reading/LocalDailyReadingService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
+import { LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
+import { normalizeCounts } from '@/store/rewards/powerupCounts';
+import { LocalIdentityService } from '@/store/user/LocalIdentityService';
+import { LocalReportsService } from '@/store/user/LocalReportsService';
+import { toLocalDay } from './toLocalDay';
+
+export type ServerSnapshot = DownloadAnswer['snapshot'];
+
+const number = (value: unknown) => finiteOrZero(Number(value));
+
+/** An absent list is an empty one; what is no record in it is left out. */
+const each = <Entry, Made>(entries: readonly Entry[] | undefined, make: (entry: Entry) => Made): Made[] =>
+  Array.isArray(entries) ? entries.filter(isRecord as (entry: unknown) => entry is Entry).map(make) : [];
+
+function missionsFrom({ daily }: ServerSnapshot, now: string) {
+  const days = each(daily.missions, (entry) => entry);
+  const latest = days.reduce<(typeof days)[number] | undefined>(
+    (newest, entry) => (newest && newest.day >= entry.day ? newest : entry),
+    undefined,
+  );
+  // The record of no day gives way to a fresh one as soon as somebody looks at it.
+  if (!latest) return missionsOfDay('', now);
+  return missionsOfDay(toLocalDay(latest.day), now, {
+    missions: {
+      read_2_articles: { progress: latest.read_2_articles_progress },
+      correct_5_questions: { progress: latest.correct_5_questions_progress },
+      play_1_game: { progress: latest.play_1_game_progress },
+    },
+  });
+}
+
+function redemptionsFrom({ experience }: ServerSnapshot) {
+  const rewards: Record<string, string[]> = {};
+  for (const [event, reward] of each(
+    experience.redemptions,
+    (it) => [it.event_id, String(it.reward_id)] as const,
+  )) {
+    const redeemed = rewards[event] ?? [];
+    rewards[event] = redeemed.includes(reward) ? redeemed : [...redeemed, reward];
+  }
+  return rewards;
+}
+
+/** What the stores are to hold. It fails when a part is missing that every account has, before anything is written. */
+export function documentsFrom(snapshot: ServerSnapshot): StoredDocument[] {
+  const { articles, categories, daily, experience, streak, powerups, notifications } = snapshot;
+  const now = new Date().toISOString();
+  const seen = each(snapshot.news?.read, (it) => Number(it.news_id)).filter(Number.isFinite);
+  return [
+    LocalArticlesService.asStored.bookmarked(
+      each(articles.bookmarked, (it) => ({ id: number(it.article_id), bookmarkedAt: it.bookmarked_at })),
+    ),
+    LocalCollectionsService.asStored(
+      each(snapshot.collections?.bookmarked, (it) => ({
+        id: number(it.collection_id),
+        bookmarkedAt: it.bookmarked_at,
+      })),
+    ),
+    LocalArticlesService.asStored.read(
+      each(articles.read, (it) => ({
+        id: number(it.article_id),
+        readAt: it.read_at,
+        readingTime: 0,
+        listeningTime: 0,
+        reachedLastPage: false,
+      })),
+    ),
+    LocalArticlesService.asStored.answered(
+      each(articles.questionsState, (it) => ({ id: number(it.article_id), answered: true })),
+    ),
+    LocalCategoriesService.asStored(
+      each(categories.favorites, (it) => ({ id: number(it.category_id), updatedAt: it.updated_at })),
+    ),
+    LocalDailyMissionsService.asStored(missionsFrom(snapshot, now)),
+    LocalDailyReadingService.asStored(
+      each(daily.readingHistory, (it) => ({
+        id: number(it.article_id),
+        date: toLocalDay(it.day),
+        savedAt: now,
+      })),
+    ),
+    LocalExperienceService.asStored.total({ totalExperience: number(experience.total), lastUpdated: now }),
+    LocalExperienceService.asStored.history(
+      each(experience.transactions, (it) => ({
+        id: String(it.tx_id),
+        amount: number(it.amount),
+        timestamp: it.timestamp,
+      })),
+    ),
+    LocalExperienceService.asStored.events(
+      Object.fromEntries(each(experience.perEvent, (it) => [it.event_id, number(it.total_experience)])),
+    ),
+    LocalExperienceService.asStored.redeemed(redemptionsFrom(snapshot)),
+    LocalNotificationPreferencesService.asStored({
+      dailyLearning: Boolean(notifications?.daily_learning),
+      streakProtection: Boolean(notifications?.streak_protection),
+      events: Boolean(notifications?.events),
+    }),
+    LocalPowerupService.asStored(
+      normalizeCounts({
+        hint: powerups?.hint_count,
+        freeze: powerups?.freeze_count,
+        double: powerups?.double_xp_count,
+        skip: powerups?.skip_count,
+        shield: powerups?.shield_count,
+      }),
+    ),
+    LocalShowcasesService.asStored(
+      each(snapshot.showcases, (it) => ({
+        id: number(it.item_id),
+        showcaseId: number(it.showcase_id),
+        name: '',
+        image: it.image ?? '',
+        isPremium: false,
+        unlockedPieces: clamp(number(it.unlocked_pieces), 0, 4),
+        isCompleted: Boolean(it.is_completed),
+        addedAt: it.added_at,
+        seen: true,
+      })),
+    ),
+    LocalStreakService.asStored({
+      days: each(streak.days, (it) => ({ day: toLocalDay(it.day), markedAt: now })),
+    }),
+    // A backend that tells of none may not know any: what was seen here stays seen.
+    ...(seen.length > 0 ? [LocalNoticesService.asStored(seen)] : []),
+    LocalRouletteService.asStored(
+      each(snapshot.roulette?.spins, (it) => ({
+        day: toLocalDay(it.day),
+        spinType: it.spin_type,
+        rewardSnapshot: it.reward_snapshot,
+        createdAt: it.created_at ?? now,
+      })),
+    ),
+    LocalReportsService.asStored(
+      each(snapshot.reports?.questions, (it) => ({ id: number(it.id), reportedAt: it.reportedAt ?? now })),
+    ),
+  ];
+}
+
+/** Replaces what this device keeps by the account's copy: all of it or, when that fails, nothing. */
+export async function restore(snapshot: ServerSnapshot, uid: string) {
+  const { display_name: name, avatar_url: avatarUrl = null } = snapshot.profile;
+  const documents = documentsFrom(snapshot);
+  const isNamed = typeof name === 'string';
+  await withAllStoresLocked(async () => {
+    const who = await LocalIdentityService.asStoredWith({ uuid: uid, avatarUrl, ...(isNamed && { name }) });
+    await keyValueStore.setAll([who, ...documents]);
+  });
+  // Pages that stay open show these three; the others read anew when they open.
+  if (isNamed) DataEventService.emitUserNameChanged(name);
+  DataEventService.emitAvatarChanged(avatarUrl);
+  DataEventService.emitPowerupsChanged();
+}

@@ -1,0 +1,28 @@
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+
+const key = '@account_unsettled';
+let isSettled = true;
+
+/**
+ * Between signing in to an account and bringing its data and this device's together, what is stored here is not the
+ * account's: none of it may go up. A note outlives the app, whose next start goes on from there.
+ */
+export const accountSettling = {
+  isSettled: () => isSettled,
+
+  /** To be awaited before anything is uploaded. */
+  async load() {
+    isSettled = (await keyValueStore.get(key).catch(() => null)) === null;
+  },
+
+  async begin() {
+    isSettled = false;
+    await keyValueStore.set(key, 'true');
+  },
+
+  /** Both are one now, or nobody is signed in to an account any more. */
+  async end() {
+    isSettled = true;
+    await keyValueStore.remove(key).catch((error) => console.warn('[accountSettling] No end noted:', error));
+  },
+};
