@@ -53,3 +53,10 @@ export function underWhiteText(colour: string): string {
 
 /** The colour for texts on a faint tint of itself. */
 export const onOwnTint = (colour: string, isDark: boolean) => lightenDarken(colour, isDark ? 50 : -90);
+
+/** Whether a colour needs a dark ground to be read. */
+export function isLight(colour: string): boolean {
+  const whole = lightenDarken(colour, 0);
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(whole.slice(at, at + 2), 16));
+  return red * 0.3 + green * 0.59 + blue * 0.11 > 140;
+}

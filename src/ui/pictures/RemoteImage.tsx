@@ -22,7 +22,7 @@ export function RemoteImage({ uri, fallback, ...props }: RemoteImageProps) {
   const address = processImageUrl(uri);
   if (!address || !isValidImageUrl(address) || address === failed) {
     return (
-      <View style={[props.style, !props.tint && s.missing]} {...unspoken}>
+      <View style={[!props.tint && s.missing, props.style]} {...unspoken}>
         {fallback ?? (!props.tint && <Icon name="image-outline" size={28} color={theme.faded} />)}
       </View>
     );
