@@ -8,7 +8,7 @@ import {
   RandomCategoryAnswer,
   RandomCategoryRequest,
 } from '../contract/categories';
-import type { Category } from '../parser/catalogue';
+import type { Category } from '../parser/category';
 import { answersFor } from './answers';
 import type { CatalogueOptions } from './articleRoutes';
 import { categoryFilter, idsIn, isFound, pageOf, pick } from './lists';

@@ -1,5 +1,5 @@
 import type { Language, Paging } from '../contract/common';
-import type { Category } from '../parser/catalogue';
+import type { Category } from '../parser/category';
 
 export const withoutTags = (text: string) => text.replace(/<[^>]+>/g, '');
 

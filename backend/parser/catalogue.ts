@@ -1,25 +1,14 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { hasSilhouette } from '../../pictures/drawings';
-import type { Language } from '../contract/common';
 import { articleOf, type ParsedArticle } from './article';
+import type { Category, Texts } from './category';
 import { type Entry, entriesOf } from './entries';
 import { eventsOf, type GameEvent } from './events';
 import { type Field, type Line, linesOf, listOf, type Picture, type Report } from './lines';
 import { type News, newsOf } from './news';
 import { type Question, questionsOf } from './questions';
 import { type Showcase, showcasesOf } from './showcases';
-
-type Texts = Record<Language, { title: string; description: string }>;
-
-export interface Category {
-  id: number;
-  slug: string;
-  texts: Texts;
-  icon?: string;
-  picture?: Picture;
-  parentId?: number;
-}
 
 export interface Article extends Omit<ParsedArticle, 'categories'> {
   categoryIds: number[];

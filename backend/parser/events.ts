@@ -1,5 +1,5 @@
 import { BoosterCode, EventMode } from '../contract/events';
-import type { Category } from './catalogue';
+import type { Category } from './category';
 import { type Entry, entriesOf } from './entries';
 import { type Field, type Line, listOf, type Picture, type Report } from './lines';
 import type { Prize, Showcase } from './showcases';

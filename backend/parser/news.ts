@@ -1,4 +1,4 @@
-import type { Category } from './catalogue';
+import type { Category } from './category';
 import { type Entry, entriesOf } from './entries';
 import type { GameEvent } from './events';
 import type { Line, Picture, Report } from './lines';

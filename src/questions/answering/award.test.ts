@@ -60,11 +60,13 @@ test.each(cases)(
   },
 );
 
-test('XP that cannot be stored are not told as earned; a mission or a mark that cannot costs nothing', async () => {
+test('XP that cannot be stored are not told as earned, and the questions can be answered again; a mission or a mark that cannot costs nothing', async () => {
   jest.spyOn(LocalDailyMissionsService, 'markQuestionsCorrectToday').mockRejectedValue(new Error('full'));
   jest.spyOn(LocalArticlesService, 'setQuestionsAnswered').mockRejectedValue(new Error('full'));
   expect(await awardAnswers(7, answers(5))).toBe(0);
   expect(await LocalExperienceService.getCurrentExperience()).toBe(50);
   jest.spyOn(LocalExperienceService, 'addExperience').mockRejectedValue(new Error('full'));
+  const mark = jest.spyOn(LocalArticlesService, 'setQuestionsAnswered').mockClear();
   await expect(awardAnswers(7, answers(5))).rejects.toThrow('full');
+  expect(mark).not.toHaveBeenCalled();
 });

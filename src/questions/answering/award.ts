@@ -25,7 +25,6 @@ async function advanceMission(rightAnswers: number) {
  * forward. Fails when the XP could not be stored.
  */
 export async function awardAnswers(articleId: number, results: readonly QuestionResult[]): Promise<number> {
-  await LocalArticlesService.setQuestionsAnswered(articleId, true).catch(() => {});
   // A mission that can't be stored must not cost the user the answers.
   const { delta, bonus } = await advanceMission(results.filter(({ isCorrect }) => isCorrect).length).catch(
     () => noProgress,
@@ -33,5 +32,7 @@ export async function awardAnswers(articleId: number, results: readonly Question
   const streakDays = extractStreakDays(await LocalStreakService.getCurrentStreak());
   const xp = awardedXP(sumXP(results) + bonus, computeStreakMultiplier(streakDays));
   if (xp > 0) await LocalExperienceService.addExperience(xp);
+  // Not before: who is told to try again must be able to.
+  await LocalArticlesService.setQuestionsAnswered(articleId, true).catch(() => {});
   return delta;
 }
