@@ -70,9 +70,16 @@ const airs = {
     rings: '#F4763F',
     breathMs: 1000,
   },
+  // The last round of a match glows.
   duel: {
-    light: [['#E6D9F8', '#FFE8D8']],
-    dark: [['#271541', '#1C100D']],
+    light: [
+      ['#E6D9F8', '#FFE8D8'],
+      ['#F6B7C6', '#FFD9A8'],
+    ],
+    dark: [
+      ['#271541', '#1C100D'],
+      ['#54123F', '#3A1607'],
+    ],
     rings: '#9B6BD1',
     breathMs: 1800,
   },
@@ -92,8 +99,14 @@ const airs = {
     breathMs: 1400,
   },
   friends: {
-    light: [['#D2EBFA', '#FFE9C9']],
-    dark: [['#0E2C45', '#1E150B']],
+    light: [
+      ['#D2EBFA', '#FFE9C9'],
+      ['#A9D8F8', '#FFD08F'],
+    ],
+    dark: [
+      ['#0E2C45', '#1E150B'],
+      ['#0A3F6B', '#3D2408'],
+    ],
     rings: '#3E9FD4',
     breathMs: 2200,
   },

@@ -10,6 +10,8 @@ interface GamePageProps {
   game: GameAir;
   /** See the backdrop. */
   sky?: number;
+  /** Lies between the colours and the question. */
+  behind?: ReactNode;
   header: ReactNode;
   /** Asks before the game is left. */
   exit?: ComponentProps<typeof GameExitSheet>;
@@ -21,10 +23,15 @@ interface GamePageProps {
 }
 
 /** The frame of a game with questions: its colours, and what it asks before a second chance and before it is left. */
-export function GamePage({ game, sky, header, exit, secondChance, over, children }: GamePageProps) {
+export function GamePage({ game, sky, behind, header, exit, secondChance, over, children }: GamePageProps) {
   return (
     <Page
-      backdrop={<GameBackdrop air={game} sky={sky} />}
+      backdrop={
+        <>
+          <GameBackdrop air={game} sky={sky} />
+          {behind}
+        </>
+      }
       header={header}
       scrolls={false}
       over={
