@@ -19,6 +19,8 @@ export {
   ZenIntroScreen,
 } from '@/games/intro/GameIntro';
 export { GameModePrizesScreen } from '@/games/prizes/GameModePrizesScreen';
+// Rivals
+export { DuelQuestionScreen } from '@/games/rivals/duel/DuelQuestionScreen';
 export { KnowledgeTowerQuestionScreen } from '@/games/solo/tower/KnowledgeTowerQuestionScreen';
 export { TimeTrialQuestionScreen } from '@/games/solo/trial/TimeTrialQuestionScreen';
 export { ZenQuestionScreen } from '@/games/solo/zen/ZenQuestionScreen';
@@ -40,8 +42,6 @@ export { AudioPlayerScreen } from '@/reading/listening/AudioPlayerScreen';
 export { ImageViewerScreen } from '@/reading/pictureView/ImageViewerScreen';
 export { ReadingScreen } from '@/reading/text/ReadingScreen';
 export { VideoPlayerScreen } from '@/reading/watching/VideoPlayerScreen';
-
-// Rivals
 
 // Leagues
 export { WeeklyRankingScreen } from '@/leagues/ranking/WeeklyRankingScreen';

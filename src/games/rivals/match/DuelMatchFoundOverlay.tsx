@@ -13,11 +13,10 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { Picture } from '@/ui/pictures/Picture';
 import { Overlay } from '@/ui/sheet/Overlay';
+import { FittedText } from '@/ui/text/FittedText';
+import { kinds } from '@/ui/text/kinds';
 import { Label, Title } from '@/ui/text/texts';
 import type { VersusPlayer } from './players';
-
-/** How long the card stands, its way in and out included. */
-export const versusMs = 5560;
 
 interface DuelMatchFoundOverlayProps {
   me: VersusPlayer;
@@ -79,9 +78,14 @@ function Names({ player: { name, level }, ink: { color }, isMirrored }: NamesPro
   const own = [isMirrored && s.toTheRight, { color }];
   return (
     <View style={s.names}>
-      <Title style={[s.name, own]} numberOfLines={2}>
-        {name}
-      </Title>
+      {/* A long word would break anywhere. */}
+      {name.includes(' ') ? (
+        <Title style={[s.name, own]} numberOfLines={2}>
+          {name}
+        </Title>
+      ) : (
+        <FittedText style={[kinds.title, s.name, own]}>{name}</FittedText>
+      )}
       <Label style={own}>{levelLine}</Label>
     </View>
   );

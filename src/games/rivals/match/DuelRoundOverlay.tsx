@@ -13,11 +13,8 @@ import { display } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { Body, Heading, Label } from '@/ui/text/texts';
 import { GameBackdrop } from '../../kit/GameBackdrop';
-import { roundCount } from './matchLook';
+import { roundCount } from './matchRules';
 import type { MatchGame } from './matchTexts';
-
-/** How long the card stands, its way in and out included. */
-export const roundCardMs = 2960;
 
 interface DuelRoundOverlayProps {
   game: MatchGame;

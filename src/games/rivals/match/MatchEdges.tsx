@@ -6,7 +6,8 @@ import { size } from '@/ui/look/device';
 import { useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
 import type { MatchSide } from './MatchHead';
-import { highestScore, outcomeInks } from './matchLook';
+import { outcomeInks } from './matchLook';
+import { highestScore } from './matchRules';
 
 type Shown = Pick<MatchSide, 'score' | 'gain'>;
 

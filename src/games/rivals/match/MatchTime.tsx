@@ -8,13 +8,8 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
 import { useCountdown } from '@/ui/motion/useCountdown';
 import { Figure } from '@/ui/text/texts';
+import { answerMs, lastSecondsMs } from './matchRules';
 import { type MatchGame, matchTexts } from './matchTexts';
-
-/** For each answer of a match, in ms. */
-export const answerMs = 10_000;
-
-/** Before its end the time presses. */
-export const lastSecondsMs = 3_000;
 
 export interface MatchTimeProps {
   game: MatchGame;

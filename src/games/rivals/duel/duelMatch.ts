@@ -1,0 +1,196 @@
+import type { Question } from '@contract/questions';
+import { createObservable, type Observable } from '@/lib/observable';
+import { createTimers } from '@/lib/timers';
+import type { GameDifficulty, QuestionHistoryEntry, QuestionResult } from '@/navigation/routes';
+import type { Random } from '@/platform/random.types';
+import { createJudgedRound } from '@/questions/asking/judgedRound';
+import type { Pace } from '@/questions/asking/pace';
+import { upsertHistory } from '@/questions/rules/answers';
+import { shuffleOptions } from '@/questions/rules/shuffle';
+import { gameLevelOf } from '@/questions/rules/xp';
+import { answerMs, lastSecondsMs, roundCardMs, roundCount } from '../match/matchRules';
+import { planBotForRound } from './bot';
+import { addPoints, pointsFor } from './duelRules';
+
+/** What the user hears and feels of a match. */
+export type DuelMoment =
+  'round' | 'picked' | 'right' | 'wrong' | 'timeUp' | 'lastSeconds' | 'lastSecondsOver' | 'won' | 'notWon';
+
+export interface DuelSide {
+  score: number;
+  /** What an answer has just brought, before it is added. */
+  gain?: { points: number; isRight: boolean };
+  /** Has answered, or let the time pass. */
+  isDone: boolean;
+}
+
+export interface DuelMatchState {
+  /** Counted from 1. */
+  roundNumber: number;
+  /** Its card covers the page; the question comes after it. */
+  isAnnounced: boolean;
+  /** The question is on its way out. */
+  isLeaving: boolean;
+  me: DuelSide;
+  opponent: DuelSide;
+  /** When the time for this answer is up, by the device's clock. */
+  endsAt: number | undefined;
+}
+
+interface DuelMatchParts {
+  random: Random;
+  difficulty: GameDifficulty;
+  onMoment: (moment: DuelMoment) => void;
+  /** Both have answered the last question, and what it brought is added. */
+  onEnd: () => void;
+}
+
+/** The question stands alone until it can have been read. */
+export const duelPace: Pace = {
+  entering: { question: 0, options: 2600, foot: 2700 },
+  judged: 0,
+  right: 0,
+  wrong: 0,
+  leaving: 300,
+};
+
+const outcomeHeardAfter = 150;
+const addedAfter = 1200;
+const lookBackMs = 2000;
+
+const newcomer: DuelSide = { score: 0, gain: undefined, isDone: false };
+const start: DuelMatchState = {
+  roundNumber: 1,
+  isAnnounced: true,
+  isLeaving: false,
+  me: newcomer,
+  opponent: newcomer,
+  endsAt: undefined,
+};
+
+/** Seven questions for the user and a simulated rival, who answers by a clock of his own. */
+export function createDuelMatch({ random, difficulty, onMoment, onEnd }: DuelMatchParts) {
+  const state = createObservable<DuelMatchState>(start);
+  const timers = createTimers();
+  let questions: readonly Question[] = [];
+  let botLevel = 1;
+  let openedAt = 0;
+  let results: QuestionResult[] = [];
+  let history: QuestionHistoryEntry[] = [];
+
+  const round = createJudgedRound({
+    random,
+    time: answerMs,
+    lastSeconds: lastSecondsMs,
+    onLastSeconds: (areRunning) => onMoment(areRunning ? 'lastSeconds' : 'lastSecondsOver'),
+    onTimeUp() {
+      if (state.get().me.isDone) return;
+      record(false);
+      round.reveal();
+      onMoment('timeUp');
+      finish('me', {});
+    },
+  });
+
+  const questionHere = () => questions[state.get().roundNumber - 1];
+
+  function announce(roundNumber: number) {
+    const { me, opponent } = state.get();
+    state.set({
+      ...start,
+      roundNumber,
+      me: { ...me, isDone: false },
+      opponent: { ...opponent, isDone: false },
+    });
+    onMoment('round');
+    timers.after(roundCardMs, ask);
+  }
+
+  function ask() {
+    const question = questionHere();
+    if (!question) return;
+    round.ask(shuffleOptions(question, random));
+    state.set({ isAnnounced: false });
+    timers.after(duelPace.entering.options, open);
+  }
+
+  function open() {
+    openedAt = performance.now();
+    round.open();
+    state.set({ endsAt: Date.now() + answerMs });
+    const plan = planBotForRound(gameLevelOf(questionHere()?.difficulty ?? 3), botLevel, difficulty, random);
+    timers.after(plan.delayMs, () => judge('opponent', plan.isCorrect));
+  }
+
+  function record(isCorrect: boolean, picked?: number) {
+    const question = questionHere();
+    if (!question) return;
+    results.push({ id: question.id, difficulty: question.difficulty, isCorrect });
+    const text = picked === undefined ? undefined : round.state.get().question?.options[picked];
+    // The list shows the options as the backend orders them.
+    const place = text === undefined ? undefined : question.options.indexOf(text);
+    history = upsertHistory(history, question, isCorrect, place);
+  }
+
+  /** Tells what an answer is worth, and adds it a moment later. */
+  function judge(who: 'me' | 'opponent', isRight: boolean) {
+    const points = isRight ? pointsFor(performance.now() - openedAt, state.get().roundNumber) : 0;
+    timers.after(addedAfter, () => {
+      const side = state.get()[who];
+      state.set({ [who]: { ...side, gain: undefined, score: addPoints(side.score, points) } });
+    });
+    finish(who, { gain: { points, isRight } });
+  }
+
+  function finish(who: 'me' | 'opponent', change: Partial<DuelSide>) {
+    state.set({ [who]: { ...state.get()[who], ...change, isDone: true } });
+    if (!state.get().me.isDone || !state.get().opponent.isDone) return;
+    round.stop();
+    timers.after(lookBackMs - duelPace.leaving, () => state.set({ isLeaving: true }));
+    timers.after(lookBackMs, goOn);
+  }
+
+  function goOn() {
+    const { roundNumber, me, opponent } = state.get();
+    if (roundNumber < roundCount) {
+      announce(roundNumber + 1);
+      return;
+    }
+    onMoment(me.score > opponent.score ? 'won' : 'notWon');
+    onEnd();
+  }
+
+  function stop() {
+    timers.clear();
+    round.stop();
+  }
+
+  return {
+    state: state as Observable<DuelMatchState>,
+    round,
+    stop,
+
+    /** From the first round, also after another match. */
+    start(given: readonly Question[], levelOfBot: number) {
+      stop();
+      questions = given;
+      botLevel = levelOfBot;
+      results = [];
+      state.set(start);
+      announce(1);
+    },
+
+    pick(option: number) {
+      if (!round.pick(option)) return;
+      const isRight = option === round.state.get().question?.correctOption;
+      record(isRight, option);
+      round.reveal();
+      onMoment('picked');
+      timers.after(outcomeHeardAfter, () => onMoment(isRight ? 'right' : 'wrong'));
+      judge('me', isRight);
+    },
+
+    /** The answers of this match, and the questions of all that were played. */
+    played: () => ({ results, history }),
+  };
+}
