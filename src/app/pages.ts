@@ -25,6 +25,8 @@ export { KnowledgeTowerQuestionScreen } from '@/games/solo/tower/KnowledgeTowerQ
 export { TimeTrialQuestionScreen } from '@/games/solo/trial/TimeTrialQuestionScreen';
 export { ZenQuestionScreen } from '@/games/solo/zen/ZenQuestionScreen';
 export { GameSummaryScreen } from '@/games/summary/GameSummaryScreen';
+// Leagues
+export { WeeklyRankingScreen } from '@/leagues/ranking/WeeklyRankingScreen';
 // Streak and levels
 export { ProgressScreen } from '@/progress/level/ProgressScreen';
 export { ToastLevel } from '@/progress/levelToast/ToastLevel';
@@ -42,9 +44,6 @@ export { AudioPlayerScreen } from '@/reading/listening/AudioPlayerScreen';
 export { ImageViewerScreen } from '@/reading/pictureView/ImageViewerScreen';
 export { ReadingScreen } from '@/reading/text/ReadingScreen';
 export { VideoPlayerScreen } from '@/reading/watching/VideoPlayerScreen';
-
-// Leagues
-export { WeeklyRankingScreen } from '@/leagues/ranking/WeeklyRankingScreen';
 
 // Rewards
 export { EventScreen } from '@/rewards/events/EventScreen';
