@@ -52,6 +52,22 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     },
     heading: 'A calm week',
   },
+  PrizeShowcaseScreen: { params: undefined, heading: 'Prize Showcase' },
+  PrizeDetailScreen: {
+    params: {
+      item: {
+        id: '113',
+        showcaseId: 1,
+        title: 'His Majesty of the Nile',
+        image: { uri: '' },
+        unlockedPieces: 4,
+        isCompleted: true,
+        isPremium: false,
+        seen: true,
+      },
+    },
+    heading: 'His Majesty of the Nile',
+  },
   NoConnectionScreen: { params: undefined, heading: /internet connection/ },
   NoticeScreen: {
     params: { notice: { id: 1, type: 'generic', title: 'Hello', description: 'Good to see you' }, nonce: 1 },

@@ -46,6 +46,8 @@ export { ReadingScreen } from '@/reading/text/ReadingScreen';
 export { VideoPlayerScreen } from '@/reading/watching/VideoPlayerScreen';
 
 // Rewards
+export { PrizeDetailScreen } from '@/rewards/albums/PrizeDetailScreen';
+export { PrizeShowcaseScreen } from '@/rewards/albums/PrizeShowcaseScreen';
 export { EventScreen } from '@/rewards/events/EventScreen';
 
 // Accounts

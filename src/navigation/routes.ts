@@ -113,6 +113,20 @@ export interface GameSetup {
   eventId?: number;
 }
 
+/** A picture of an album, with the pieces that the user holds on this device. */
+export interface ShowcaseItem {
+  id: string;
+  showcaseId: number;
+  title: string;
+  image: { uri: string };
+  /** 0 to 4. */
+  unlockedPieces: number;
+  isCompleted: boolean;
+  isPremium: boolean;
+  /** False while a piece that was won has not been looked at. */
+  seen: boolean;
+}
+
 /** Whether an article counted as read just now, or did so before and only its questions are open. */
 export type ArticleXPContext = 'just_read' | 'already_read';
 
@@ -171,7 +185,7 @@ export type RootRoutes = {
   /** With a kind the page is about that one only. */
   PowerUpScreen: { powerUpType?: PowerupKind } | None;
   PrizeShowcaseScreen: None;
-  PrizeDetailScreen: None;
+  PrizeDetailScreen: { item: ShowcaseItem };
   QuestionScreen: {
     questions: Question[];
     articleInfo?: { id: number };

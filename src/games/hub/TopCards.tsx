@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { GradientCard, grounds } from '@/catalogue/home/GradientCard';
 import { t } from '@/i18n/i18n';
 import { navigateRoot } from '@/navigation/rootNavigation';
+import { useHeldPrizes } from '@/rewards/albums/useHeldPrizes';
 import { size } from '@/ui/look/device';
-import { AppColors } from '@/ui/look/palette';
 import { useTheme } from '@/ui/look/theme';
-import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
+import { UnseenMark } from '@/ui/pictures/UnseenMark';
 import { display } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { gap } from './hubLook';
-import { useUnseenPrizes } from './useUnseenPrizes';
 
 /** The weekly league and the album of prizes, which every game feeds. */
 export function TopCards() {
@@ -38,7 +37,7 @@ const WeeklyChampionship = ({ ground }: { ground: Ground }) => (
 );
 
 function PrizeShowcase({ ground }: { ground: Ground }) {
-  const hasUnseen = useUnseenPrizes();
+  const hasUnseen = useHeldPrizes().some(({ seen }) => !seen);
   const title = t('games.prizeShowcase.title');
   return (
     <TopCard
@@ -49,7 +48,7 @@ function PrizeShowcase({ ground }: { ground: Ground }) {
       hint={t('games.prizeShowcase.accessibility.hint')}
       onPress={() => navigateRoot('PrizeShowcaseScreen')}
     >
-      {hasUnseen && <UnseenMark />}
+      {hasUnseen && <UnseenMark style={styles.mark} />}
     </TopCard>
   );
 }
@@ -73,17 +72,6 @@ const TopCard = ({ ground, picture, title, label = title, hint, onPress, childre
     {children}
   </GradientCard>
 );
-
-function UnseenMark() {
-  const { styles: moving } = useTimeline(pulsing);
-  return <Animated.View style={[styles.mark, moving.mark]} />;
-}
-
-const pulsing: Timeline<'mark'> = {
-  mark: {
-    scale: { first: [{ from: 0, to: 1, ms: 400 }], endless: [1.2, 1].map((to) => ({ to, ms: 800 })) },
-  },
-};
 
 const pictureSide = size({ phone: 92, small: 80, tablet: 120 });
 
@@ -109,15 +97,5 @@ const styles = StyleSheet.create({
     fontSize: size({ phone: 17, small: 16, tablet: 26 }),
     lineHeight: size({ phone: 21, small: 20, tablet: 32 }),
   },
-  mark: {
-    position: 'absolute',
-    top: 12,
-    right: 12,
-    width: 16,
-    height: 16,
-    borderRadius: 8,
-    borderWidth: 2,
-    borderColor: AppColors.white,
-    backgroundColor: '#E5252A',
-  },
+  mark: { top: 12, right: 12 },
 });

@@ -57,6 +57,9 @@ export const powerUps = {
 
 export const prizeShowcase = {
   title: 'Prize Showcase',
+  howTo: 'Four pieces make a picture. Win them in events and games.',
+  completed: { one: '{{count}} picture complete', other: '{{count}} pictures complete' },
+  empty: 'No prizes here yet',
   categories: {
     art: 'Art',
     sports: 'Sports',

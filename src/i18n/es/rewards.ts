@@ -57,6 +57,9 @@ export const powerUps = {
 
 export const prizeShowcase = {
   title: 'Vitrina de premios',
+  howTo: 'Cuatro piezas forman una imagen. Consíguelas en eventos y juegos.',
+  completed: { one: '{{count}} imagen completa', other: '{{count}} imágenes completas' },
+  empty: 'Aquí todavía no hay premios',
   categories: {
     art: 'Arte',
     sports: 'Deportes',

@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardGrid, type GridLayout } from '@/catalogue/grid/CardGrid';
+import { useShowcaseItems } from '@/content/useShowcases';
+import { t } from '@/i18n/i18n';
+import { unreachable } from '@/platform/access/accessible';
+import type { LocalShowcaseItem } from '@/store/rewards/LocalShowcasesService';
+import { size } from '@/ui/look/device';
+import { Label, Note } from '@/ui/text/texts';
+import { cardFoot, PrizeShowcaseCard } from './PrizeShowcaseCard';
+import { toShowcaseItem } from './prizes';
+
+interface AlbumProps {
+  id: number;
+  /** Albums that were looked at stay as they were left, behind the one in front. */
+  isInFront: boolean;
+  held: readonly LocalShowcaseItem[];
+  currentAvatarUrl: string | undefined;
+}
+
+const layout: GridLayout = {
+  columns: size({ phone: 2, tablet: 3 }),
+  gap: size({ phone: 20, tablet: 24 }),
+  heightOf: (width) => width + cardFoot,
+  placeholders: size({ phone: 6, tablet: 9 }),
+};
+
+/** The pictures of one album. */
+export function Album({ id, isInFront, held, currentAvatarUrl }: AlbumProps) {
+  const { items, fetchItems, loadMore, loading, error, hasMore, isLoadingMore } = useShowcaseItems();
+  useEffect(() => {
+    void fetchItems(id);
+  }, [fetchItems, id]);
+  const heldById = new Map(held.map((item) => [item.id, item]));
+  const completed = items.filter((item) => heldById.get(item.id)?.isCompleted).length;
+
+  return (
+    <View style={isInFront ? styles.front : styles.behind} {...(!isInFront && unreachable)}>
+      <CardGrid
+        items={items.map((item) => toShowcaseItem(item, id, heldById.get(item.id)))}
+        layout={layout}
+        heading={
+          <View style={styles.heading}>
+            {completed > 0 && <Label>{t('prizeShowcase.completed', { count: completed })}</Label>}
+            <Note>{t('prizeShowcase.howTo')}</Note>
+          </View>
+        }
+        isLoading={loading}
+        error={error}
+        hasMore={hasMore}
+        isLoadingMore={isLoadingMore}
+        onMore={loadMore}
+        whenFailed={{
+          icon: 'alert-circle-outline',
+          title: t('errors.loadShowcaseItemsError'),
+          text: t('errors.loadShowcaseItemsErrorDescription'),
+          action: {
+            hint: t('prizeShowcase.content.accessibility.retryHint'),
+            onPress: () => void fetchItems(id),
+          },
+        }}
+        whenEmpty={{ icon: 'trophy', title: t('prizeShowcase.empty') }}
+      >
+        {(item, { width }) => (
+          <PrizeShowcaseCard item={item} currentAvatarUrl={currentAvatarUrl} side={width} />
+        )}
+      </CardGrid>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  front: { flex: 1 },
+  behind: { display: 'none' },
+  heading: { gap: 2, paddingHorizontal: 20, paddingBottom: 16 },
+});

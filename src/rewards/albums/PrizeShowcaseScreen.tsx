@@ -1,0 +1,103 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useShowcases } from '@/content/useShowcases';
+import { t } from '@/i18n/i18n';
+import { size } from '@/ui/look/device';
+import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
+import { MessageView } from '@/ui/page/MessageView';
+import { Page } from '@/ui/page/Page';
+import { Album } from './Album';
+import { PrizeShowcaseTabs } from './PrizeShowcaseTabs';
+import { useAvatarUrl } from './useAvatarUrl';
+import { useHeldPrizes } from './useHeldPrizes';
+
+/** The albums of pictures that are won piece by piece. */
+export function PrizeShowcaseScreen() {
+  const { showcases, fetchShowcases, loadMore, recover, ...list } = useShowcases();
+  const held = useHeldPrizes();
+  const currentAvatarUrl = useAvatarUrl();
+  const [chosen, setChosen] = useState<number>();
+  const [visited, setVisited] = useState<readonly number[]>([]);
+  useEffect(() => {
+    void fetchShowcases();
+  }, [fetchShowcases]);
+  useFocusEffect(
+    useCallback(() => {
+      void recover();
+    }, [recover]),
+  );
+
+  const selectedId = chosen ?? showcases[0]?.id;
+  const open = selectedId === undefined || visited.includes(selectedId) ? visited : [...visited, selectedId];
+  function select(id: number) {
+    setVisited(open);
+    setChosen(id);
+  }
+
+  function content() {
+    if (showcases.length > 0) {
+      return (
+        <>
+          <PrizeShowcaseTabs
+            showcases={showcases}
+            selectedId={selectedId}
+            onSelect={select}
+            unseen={new Set(held.filter(({ seen }) => !seen).map(({ showcaseId }) => showcaseId))}
+            isLoadingMore={list.isLoadingMore}
+            onEnd={loadMore}
+          />
+          {open.map((id) => (
+            <Album
+              key={id}
+              id={id}
+              isInFront={id === selectedId}
+              held={held}
+              currentAvatarUrl={currentAvatarUrl}
+            />
+          ))}
+        </>
+      );
+    }
+    if (!list.error) return list.loading && <PrizeShowcaseSkeleton />;
+    return (
+      <MessageView
+        icon="alert-circle-outline"
+        title={t('errors.loadShowcasesError')}
+        text={t('errors.loadShowcasesErrorDescription')}
+        action={{ onPress: () => void fetchShowcases() }}
+      />
+    );
+  }
+
+  return (
+    <Page title={t('prizeShowcase.title')} width="full" scrolls={false} contentStyle={styles.page}>
+      {content()}
+    </Page>
+  );
+}
+
+const PrizeShowcaseSkeleton = () => (
+  <Shimmer style={styles.skeleton}>
+    {['tabs', 'cards'].map((part) => (
+      <View key={part} style={styles.blocks}>
+        {Array.from({ length: part === 'tabs' ? 3 : size({ phone: 6, tablet: 9 }) }, (_, place) => (
+          <ShimmerBlock
+            // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+            key={place}
+            style={part === 'tabs' ? styles.tab : styles.card}
+          />
+        ))}
+      </View>
+    ))}
+  </Shimmer>
+);
+
+const styles = StyleSheet.create({
+  // The grid keeps its own distance from the phone's bar.
+  page: { paddingBottom: 0 },
+  skeleton: { flex: 1, gap: 24, padding: 20 },
+  blocks: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, rowGap: 28 },
+  tab: { width: 100, height: 43, borderRadius: 22 },
+  card: { width: size({ phone: '48%', tablet: '31%' }), aspectRatio: 1, borderRadius: 16 },
+});

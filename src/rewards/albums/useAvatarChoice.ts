@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { LocalIdentityService } from '@/store/user/LocalIdentityService';
+import { haptic } from '@/ui/feedback/haptic';
+import { tellFailure } from '@/ui/feedback/tellFailure';
+import { useTimers } from '@/ui/motion/useTimers';
+import { useAvatarUrl } from './useAvatarUrl';
+
+/** So long the button rests after a change: its other meaning stands in the same place. */
+const rest = 1000;
+
+/** Lets the user wear a picture, or take it off again. */
+export function useAvatarChoice(url: string | undefined) {
+  const current = useAvatarUrl();
+  const timers = useTimers();
+  const [isBusy, setIsBusy] = useState(false);
+  const isWorn = url !== undefined && url === current;
+
+  async function change() {
+    if (isBusy || url === undefined) return;
+    setIsBusy(true);
+    try {
+      await LocalIdentityService.setAvatarUrl(isWorn ? null : url);
+      haptic(isWorn ? 'warning' : 'selection');
+    } catch (error) {
+      tellFailure(error, 'errors.genericError');
+    }
+    timers.after(rest, () => setIsBusy(false));
+  }
+
+  return { isWorn, isBusy, change };
+}
