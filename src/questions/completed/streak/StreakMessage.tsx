@@ -4,9 +4,9 @@ import { t } from '@/i18n/i18n';
 import { pickOne } from '@/lib/pickOne';
 import { accessible } from '@/platform/access/accessible';
 import { random } from '@/platform/random';
-import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { kinds } from '@/ui/text/kinds';
 import type { StreakLook } from './streakScenes';
 
 /** Words for a longer streak, chosen once. */
@@ -38,15 +38,12 @@ const styles = themedStyles((theme) => ({
   message: { gap: 10, marginTop: 18 },
   main: {
     textAlign: 'center',
-    fontSize: size({ phone: 19, tablet: 22 }),
-    lineHeight: size({ phone: 26, tablet: 30 }),
-    fontWeight: '800',
+    ...kinds.title,
     color: theme.text,
   },
   sub: {
     textAlign: 'center',
-    fontSize: size({ phone: 14, tablet: 16 }),
-    lineHeight: size({ phone: 20, tablet: 22 }),
+    ...kinds.body,
     color: theme.faded,
   },
 }));
