@@ -5,8 +5,7 @@ import { getLocalDayKey } from './dayKey';
 /** By then the new day has surely begun on this device. */
 const afterMidnight = 150;
 
-function untilMidnight(): number {
-  const now = new Date();
+export function untilMidnight(now = new Date()): number {
   const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
   return midnight.getTime() - now.getTime();
 }

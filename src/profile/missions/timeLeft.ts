@@ -3,11 +3,6 @@ import { countUnits } from '@/i18n/durationWords';
 const minute = 60_000;
 const hour = 60 * minute;
 
-export function untilMidnight(now: Date): number {
-  const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
-  return Math.max(0, midnight.getTime() - now.getTime());
-}
-
 /** Hours count down to the whole hour; minutes and seconds up, so that nothing is left only at the end. */
 export function timeLeftWords(ms: number): string {
   if (ms <= 0) return countUnits(0, 'minute');

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { onNewDay } from '@/lib/newDay';
+import { onNewDay, untilMidnight } from '@/lib/newDay';
 import { createTimers } from '@/lib/timers';
 import { onAppStateChange } from '@/platform/device/appState';
 import type { DailyMission } from '@/store/progress/dailyMissions';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
-import { timeLeftWords, untilMidnight } from './timeLeft';
+import { timeLeftWords } from './timeLeft';
 
-const wordsNow = () => timeLeftWords(untilMidnight(new Date()));
+const wordsNow = () => timeLeftWords(untilMidnight());
 
 /** The missions of the day as they stand, and how long they last. */
 export function useDailyMissions() {

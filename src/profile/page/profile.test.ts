@@ -1,0 +1,98 @@
+import { fakeBackend } from '@/content/testing/fakeBackend';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { inOrder } from './keptList';
+import { createProfile } from './profile';
+
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/ui/feedback/toast');
+
+beforeEach(() => {
+  setUser({});
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+/** A user who has read the given articles, the newest first, and saved two collections. */
+function openProfile() {
+  const device = {
+    read: [7, 6, 5, 4],
+    favorites: [{ id: 1, updatedAt: '2026-01-01' }],
+    name: 'Ada',
+    avatarUrl: ' ',
+  };
+  const setName = jest.fn(async (_: string) => {});
+  const profile = createProfile({
+    identity: { getName: async () => device.name, getAvatarUrl: async () => device.avatarUrl, setName },
+    experience: { getCurrentExperience: async () => 1200 },
+    articles: {
+      getReadArticlesSortedByDate: async () => device.read.map((id) => ({ id })) as never,
+      getBookmarkedArticlesSortedByDate: async () => [],
+    },
+    categories: { getFavoriteCategoriesWithMetadata: async () => device.favorites as never },
+    collections: { getBookmarkedCollections: async () => [3, 8] },
+    limit: 3,
+  });
+  return { device, profile, setName };
+}
+
+const articles = ({ ids }: { ids: number[] }) => ({
+  articles: [...ids].sort().map((id) => ({ id, title: `${id}` })),
+});
+
+const answers = {
+  '/user-articles/by-ids': articles,
+  '/user-collections': { collections: [] },
+  '/user-categories': { categories: [] },
+};
+
+test('the newest things are asked for, and again only when there are others', async () => {
+  const { take } = fakeBackend(answers as never);
+  const { device, profile } = openProfile();
+  await profile.refresh();
+  expect(take('/user-articles/by-ids')).toEqual([{ ids: [7, 6, 5], language: 'en' }]);
+  expect(take('/user-collections/preview')).toEqual([expect.objectContaining({ ids: '8,3' })]);
+  expect(profile.person.get()).toMatchObject({ avatarUrl: null, xp: 1200 });
+  const shown = inOrder(profile.read.kept.get().ids, profile.read.content.get().articles);
+  expect(shown.map(({ id }) => id)).toEqual([7, 6, 5]);
+
+  await profile.refresh();
+  expect(take('/user-articles/by-ids')).toEqual([]);
+  device.read = [9, ...device.read];
+  await profile.refresh();
+  expect(take('/user-articles/by-ids')).toEqual([{ ids: [9, 7, 6], language: 'en' }]);
+});
+
+test('what failed is asked for again when the user comes back', async () => {
+  const { answers: changing, take } = fakeBackend({ ...answers, '/user-articles/by-ids': 500 } as never);
+  const { profile } = openProfile();
+  await profile.refresh();
+  expect(profile.read.content.get().error).toBe('Error loading articles');
+  take('/user-articles/by-ids');
+  changing['/user-articles/by-ids'] = articles as never;
+  await profile.refresh();
+  expect(take('/user-articles/by-ids')).toHaveLength(1);
+  expect(profile.read.content.get()).toMatchObject({
+    error: null,
+    articles: [{ id: 5 }, { id: 6 }, { id: 7 }],
+  });
+});
+
+test('the last favourite that goes leaves nothing to ask for', async () => {
+  const { take } = fakeBackend(answers as never);
+  const { device, profile } = openProfile();
+  await profile.refresh();
+  take('/user-categories/by-ids');
+  device.favorites = [];
+  await profile.refresh();
+  expect(take('/user-categories/by-ids')).toEqual([]);
+  expect(profile.favorites.kept.get().ids).toEqual([]);
+});
+
+test('a name that cannot be stored is not shown', async () => {
+  const { profile, setName } = openProfile();
+  await profile.open();
+  setName.mockRejectedValueOnce(new Error('full'));
+  await profile.rename('Grace');
+  expect(profile.person.get().name).toBe('Ada');
+  await profile.rename('Grace');
+  expect(profile.person.get().name).toBe('Grace');
+});
