@@ -13,6 +13,7 @@ import { questionPictures } from './app/questions';
 import { shellPictures } from './app/shell';
 import { picture, svg } from './drawings';
 import { leaguePictures } from './leagues/badges';
+import { smallPng } from './smallPng';
 
 /** Every picture that belongs to the app itself, by its file in `assets/`. */
 export const appPictures: AppPictures = {
@@ -35,7 +36,5 @@ export function drawAppPicture(file: string): Buffer {
   const drawing = appPictures[file];
   if (!drawing) throw new Error(`There is no app picture named "${file}".`);
   const { width, height, content } = drawing();
-  return picture(svg(width, height, content))
-    .render()
-    .asPng();
+  return smallPng(picture(svg(width, height, content)).render());
 }
