@@ -14,6 +14,11 @@ interface Check<Name extends BuiltPage> {
 
 /** Each page that is built. The types ask for a new one as soon as it is there. */
 const pages: { [Name in BuiltPage]: Check<Name> } = {
+  LeaguesExplainScreen: { params: undefined, heading: 'About the Leagues' },
+  LeagueChangeNoticeScreen: {
+    params: { league_id_from: 3, league_id_to: 4, final_xp: 1240, final_rank: 2 },
+    heading: 'Weekly Champions',
+  },
   WeeklyRankingScreen: { params: undefined, heading: 'League Clay' },
   OnboardingScreen: { params: undefined, heading: 'From curiosity to knowledge' },
   TabNavigator: { params: undefined, heading: 'Quelvar Vede' },

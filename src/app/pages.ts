@@ -26,6 +26,8 @@ export { TimeTrialQuestionScreen } from '@/games/solo/trial/TimeTrialQuestionScr
 export { ZenQuestionScreen } from '@/games/solo/zen/ZenQuestionScreen';
 export { GameSummaryScreen } from '@/games/summary/GameSummaryScreen';
 // Leagues
+export { LeaguesExplainScreen } from '@/leagues/explain/LeaguesExplainScreen';
+export { LeagueChangeNoticeScreen } from '@/leagues/notice/LeagueChangeNoticeScreen';
 export { WeeklyRankingScreen } from '@/leagues/ranking/WeeklyRankingScreen';
 // Streak and levels
 export { ProgressScreen } from '@/progress/level/ProgressScreen';

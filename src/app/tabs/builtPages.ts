@@ -3,7 +3,7 @@
  * switch it on here once it is built.
  */
 export const isBuilt: Record<'LeagueChangeNoticeScreen' | 'NoticeScreen' | 'RouletteScreen', boolean> = {
-  LeagueChangeNoticeScreen: false,
+  LeagueChangeNoticeScreen: true,
   NoticeScreen: true,
   RouletteScreen: false,
 };

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { underWhiteText } from '@/lib/colours';
+import { darkenHex, underWhiteText } from '@/lib/colours';
 import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
 import { accessible, unspoken } from '@/platform/access/accessible';
 import { AppColors } from '@/ui/look/palette';
@@ -78,7 +78,7 @@ function Tiers() {
         <RankingList
           key={league.id}
           leagueId={league.id}
-          accentColor={league.color}
+          accentColor={darkenHex(ground)}
           firstPageCache={firstPageCache}
           header={
             <LeagueHeader

@@ -1,0 +1,145 @@
+import type { LeagueResult } from '@contract/leagues';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { useObservable } from '@/lib/observable';
+import { resetRoot } from '@/navigation/rootNavigation';
+import type { RootRoutes } from '@/navigation/routes';
+import { useClosePage } from '@/navigation/useClosePage';
+import { useLeaveGuard } from '@/navigation/useLeaveGuard';
+import { accessible } from '@/platform/access/accessible';
+import { announce } from '@/platform/access/announce';
+import { keepAwake } from '@/platform/device/keepAwake';
+import { createStepWalk } from '@/questions/summary/stepWalk';
+import { useTheme } from '@/ui/look/theme';
+import { MessageView } from '@/ui/page/MessageView';
+import { Page } from '@/ui/page/Page';
+import { LeagueChangeAnimation } from './LeagueChangeAnimation';
+import { LeagueChangeMotivation } from './LeagueChangeMotivation';
+import { LeagueChangeStats } from './LeagueChangeStats';
+import { LeagueChangeSummary } from './LeagueChangeSummary';
+import { LeagueRewardsOverlay } from './LeagueRewardsOverlay';
+import { isTopStay, type LeagueReward, movementOf } from './leagueRewards';
+import { NoticeStage } from './NoticeStage';
+import { useSettlement } from './useSettlement';
+
+/** How the user's league week has ended. What it pays is stored before any of it is shown. */
+export function LeagueChangeNoticeScreen() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'LeagueChangeNoticeScreen'>>();
+  const [result] = useState(() => resultOf(params));
+  const { status, rewards } = useSettlement(result);
+  const { exit } = useLeaveGuard(() => {}, status !== 'error');
+  const close = useClosePage();
+  useFocusEffect(useCallback(() => keepAwake('leagueChange'), []));
+
+  if (status === 'pending') return <Settling />;
+  if (status === 'error') return <NotSettled />;
+  return <Sequence result={result} rewards={rewards} onClose={() => exit(close)} />;
+}
+
+const resultOf = ({
+  league_id_from = 1,
+  league_id_to = league_id_from,
+  final_xp = 0,
+  final_rank = 0,
+}: RootRoutes['LeagueChangeNoticeScreen'] = {}): LeagueResult => ({
+  league_id_from,
+  league_id_to,
+  final_xp,
+  final_rank,
+});
+
+interface SequenceProps {
+  result: LeagueResult;
+  rewards: readonly LeagueReward[];
+  onClose: () => void;
+}
+
+type Step = 'anim' | 'stats' | 'rewards' | 'quote' | 'summary';
+
+const stepsFor = (rewards: readonly LeagueReward[]): readonly Step[] => [
+  'anim',
+  'stats',
+  ...(rewards.length > 0 ? (['rewards'] as const) : []),
+  'quote',
+  'summary',
+];
+
+function Sequence({ result, rewards, onClose }: SequenceProps) {
+  const [{ state, end, skip }] = useState(() => createStepWalk(stepsFor(rewards)));
+  const { step } = useObservable(state);
+  const movement = movementOf(result);
+
+  if (step === 'summary') return <LeagueChangeSummary result={result} rewards={rewards} onClose={onClose} />;
+
+  function skipCurrent() {
+    announce(t('common.accessibility.skipped'));
+    skip();
+  }
+  return (
+    <NoticeStage leagueId={result.league_id_to} movement={movement} scrolls={false}>
+      {step === 'quote' ? (
+        <LeagueChangeMotivation movement={isTopStay(result) ? 'up' : movement} onClose={() => end('quote')} />
+      ) : (
+        <Pressable
+          onPress={skipCurrent}
+          style={styles.stage}
+          {...accessible({
+            role: 'button',
+            label: t('common.skip'),
+            hint: t('common.accessibility.skipHint'),
+          })}
+        >
+          {step === 'anim' && (
+            <LeagueChangeAnimation
+              leagueIdFrom={result.league_id_from}
+              leagueIdTo={result.league_id_to}
+              movement={movement}
+              onFinished={() => end('anim')}
+            />
+          )}
+          {step === 'stats' && (
+            <LeagueChangeStats
+              finalXp={result.final_xp}
+              finalRank={result.final_rank}
+              onFinished={() => end('stats')}
+            />
+          )}
+          {step === 'rewards' && <LeagueRewardsOverlay rewards={rewards} onClose={() => end('rewards')} />}
+        </Pressable>
+      )}
+    </NoticeStage>
+  );
+}
+
+function Settling() {
+  const { accent } = useTheme();
+  return (
+    <Page scrolls={false}>
+      <View style={[styles.stage, styles.centred]} {...accessible({ label: t('common.loading') })}>
+        <ActivityIndicator size="large" color={accent} />
+      </View>
+    </Page>
+  );
+}
+
+/** The backend still holds the result, so the notice comes again. */
+function NotSettled() {
+  useEffect(() => announce(t('errors.leagueChangeError')), []);
+  return (
+    <Page scrolls={false}>
+      <MessageView
+        icon="trophy"
+        title={t('errors.leagueChangeError')}
+        text={t('errors.leagueChangeErrorNoRetryDescription')}
+        otherAction={{ label: t('zenMode.exit.leave'), onPress: () => resetRoot('TabNavigator') }}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,52 @@
+import type { LeagueResult } from '@contract/leagues';
+import type { PowerupCounts, PowerupKind } from '@/store/rewards/powerupCounts';
+import { topTierId } from '../leaguesData';
+
+export interface LeagueReward {
+  id: PowerupKind;
+  amount: number;
+}
+
+type Amounts = Partial<PowerupCounts>;
+
+/** The order in which they are shown. */
+const kinds = ['double', 'shield', 'hint', 'skip', 'freeze'] as const;
+
+/** What a week pays by the tier to which it leads: each row holds up to its last tier. */
+const bands: readonly { lastTier: number; pays: Amounts }[] = [
+  { lastTier: 5, pays: { double: 1, shield: 1, hint: 1 } },
+  { lastTier: 10, pays: { double: 2, shield: 1, hint: 1, skip: 1 } },
+  { lastTier: 15, pays: { double: 2, shield: 2, hint: 1, skip: 1 } },
+  { lastTier: topTierId, pays: { double: 3, shield: 2, hint: 1, skip: 1 } },
+];
+
+const bonuses: Readonly<Record<number, Amounts>> = {
+  1: { double: 1, shield: 1, hint: 1 },
+  2: { double: 1, shield: 1 },
+  3: { shield: 1 },
+};
+
+const ofChampion = 5;
+
+export type Movement = 'up' | 'down' | 'stay';
+
+export function movementOf({ league_id_from: from, league_id_to: to }: LeagueResult): Movement {
+  if (from === to) return 'stay';
+  return to > from ? 'up' : 'down';
+}
+
+/** Whoever holds the highest tier can't climb: for them staying is as good. */
+export const isTopStay = ({ league_id_from: from, league_id_to: to }: LeagueResult) =>
+  from === to && to === topTierId;
+
+/** Only a climb is paid, and a stay in the highest tier. */
+export function computeRewards(result: LeagueResult): LeagueReward[] {
+  const { league_id_to: tier, final_rank: rank } = result;
+  const isTop = isTopStay(result);
+  if (movementOf(result) !== 'up' && !isTop) return [];
+  const pays = bands.find(({ lastTier }) => tier <= lastTier)?.pays ?? {};
+  const bonus = bonuses[rank] ?? {};
+  return kinds
+    .map((id) => ({ id, amount: isTop && rank === 1 ? ofChampion : (pays[id] ?? 0) + (bonus[id] ?? 0) }))
+    .filter(({ amount }) => amount > 0);
+}

@@ -1,0 +1,31 @@
+import { underWhiteText } from '@/lib/colours';
+import { useDeviceType } from '@/ui/look/device';
+import type { Theme } from '@/ui/look/theme';
+import { kinds } from '@/ui/text/kinds';
+import type { LeagueTier } from '../leaguesData';
+
+const medals: Readonly<Record<number, { dark: string; light: string }>> = {
+  1: { dark: '#F59E0B', light: '#B45309' },
+  2: { dark: '#9CA3AF', light: '#6B7280' },
+  3: { dark: '#D97706', light: '#9A5B0B' },
+};
+
+/** The first three places have colours of their own. */
+export function rankColor(rank: number, { isDark, accent }: Theme): string {
+  const medal = medals[rank];
+  return medal ? medal[isDark ? 'dark' : 'light'] : accent;
+}
+
+/** The colour of a tier as one for texts on the background. */
+export function tierInk(tier: LeagueTier | undefined, { isDark, faded }: Theme): string {
+  if (!tier) return faded;
+  return isDark ? tier.color : underWhiteText(tier.color);
+}
+
+/** From where something comes that slides in, and to where it leaves. */
+export const useSlideDistance = () => useDeviceType().longest + 80;
+
+/** Large numbers and names of this sequence. */
+export const shout = { ...kinds.title, fontStyle: 'italic', textAlign: 'center' } as const;
+
+export const rankText = (rank: number) => (rank > 0 ? String(rank) : '–');

@@ -1,0 +1,52 @@
+import type { LeagueResult } from '@contract/leagues';
+import type { RatingTrigger } from '@/engagement/rating/LocalRatingService';
+import type { PowerupCounts } from '@/store/rewards/powerupCounts';
+import type { unsettledWeek } from '../unsettledWeek';
+import { computeRewards, type LeagueReward, movementOf } from './leagueRewards';
+
+interface SettlementParts {
+  account: () => string | undefined;
+  unsettledWeek: Pick<typeof unsettledWeek, 'read' | 'write' | 'clear'>;
+  deleteUserLeagueResult: (weekId: number) => Promise<void>;
+  grantOnce: (prize: string, bundle: Partial<PowerupCounts>) => Promise<void>;
+  recordTrigger: (trigger: RatingTrigger) => Promise<void>;
+}
+
+const isSame = (one: LeagueResult, other: LeagueResult) =>
+  one.league_id_from === other.league_id_from &&
+  one.league_id_to === other.league_id_to &&
+  one.final_xp === other.final_xp &&
+  one.final_rank === other.final_rank;
+
+/**
+ * Settles the week that ended before the running one, and answers what it paid. The backend forgets the result first,
+ * so that no other device is paid too; until the prize is stored a note on this device stands for it.
+ */
+export async function settleWeek(
+  result: LeagueResult,
+  runningWeekId: number,
+  { account, unsettledWeek, deleteUserLeagueResult, grantOnce, recordTrigger }: SettlementParts,
+): Promise<LeagueReward[]> {
+  const owner = account();
+  const noted = owner ? await unsettledWeek.read(owner) : undefined;
+  const isOnlyHere = noted?.isOnlyHere === true && isSame(noted.result, result);
+  const weekId = isOnlyHere ? noted.weekId : runningWeekId - 1;
+  if (!isOnlyHere) {
+    if (owner) await unsettledWeek.write({ account: owner, weekId, result });
+    if (weekId > 0) await deleteUserLeagueResult(weekId);
+    if (account() !== owner) throw new Error('Another user has signed in');
+  }
+
+  const rewards = computeRewards(result);
+  const bundle = Object.fromEntries(rewards.map(({ id, amount }) => [id, amount]));
+  try {
+    if (rewards.length > 0) await grantOnce(`league ${weekId} ${owner}`, bundle);
+    await unsettledWeek.clear();
+  } catch (error) {
+    // The note stays: the prize comes at the next start.
+    console.error('The rewards of the league could not be stored:', error);
+    return [];
+  }
+  if (movementOf(result) === 'up') await recordTrigger('league_up');
+  return rewards;
+}

@@ -1,0 +1,50 @@
+import type { LeagueResult } from '@contract/leagues';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import { useLeagueContext } from '../LeagueContext';
+import { LeaguesService } from '../LeaguesService';
+import { presentAccount, unsettledWeek } from '../unsettledWeek';
+import type { LeagueReward } from './leagueRewards';
+import { settleWeek } from './settleWeek';
+
+interface Settlement {
+  status: 'pending' | 'ok' | 'error';
+  rewards: readonly LeagueReward[];
+}
+
+const parts = {
+  account: presentAccount,
+  unsettledWeek,
+  deleteUserLeagueResult: LeaguesService.deleteUserLeagueResult,
+  grantOnce: LocalPowerupService.grantOnce,
+  recordTrigger: LocalRatingService.recordTrigger,
+};
+
+/** Settles the week as soon as the league is known; once for each time that the page opens. */
+export function useSettlement(result: LeagueResult): Settlement {
+  const { initialized, leagueWeekId, ensureLeagueInit, clearResult } = useLeagueContext();
+  const [settlement, setSettlement] = useState<Settlement>({ status: 'pending', rewards: [] });
+  const hasBegun = useRef(false);
+
+  const settle = useEffectEvent(async () => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    try {
+      if (leagueWeekId === null) throw new Error('No league week is running');
+      const rewards = await settleWeek(result, leagueWeekId, parts);
+      setSettlement({ status: 'ok', rewards });
+    } catch (error) {
+      console.warn('The league week could not be settled:', error);
+      setSettlement({ status: 'error', rewards: [] });
+    }
+    clearResult();
+  });
+
+  useEffect(() => {
+    if (initialized) void settle();
+    else void ensureLeagueInit();
+  }, [initialized, ensureLeagueInit]);
+
+  return settlement;
+}
