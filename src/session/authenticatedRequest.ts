@@ -1,5 +1,6 @@
 import { isBackendReachable } from '@/api/restClient';
 import { isNetworkErrorLike } from '@/lib/failures';
+import { createObservable } from '@/lib/observable';
 import { wait } from '@/platform/clock';
 import { identity } from '@/platform/identity/identity';
 import { AnonymousGate } from './AnonymousGate';
@@ -132,8 +133,7 @@ export function createAuthenticatedRequest(parts: RequestParts) {
   };
 }
 
-/** Every read of the backend goes through this, from screens, games and stores alike. */
-export const makeAuthenticatedRequest = createAuthenticatedRequest({
+const request = createAuthenticatedRequest({
   isAuthenticated,
   reAuthenticate,
   lacksNetwork: AnonymousGate.lacksNetwork,
@@ -143,3 +143,13 @@ export const makeAuthenticatedRequest = createAuthenticatedRequest({
   startOver,
   wait,
 });
+
+/** Changes with every answer of the backend: what has failed for lack of a connection may be tried again. */
+export const backendAnswers = createObservable({ count: 0 });
+
+/** Every read of the backend goes through this, from screens, games and stores alike. */
+export const makeAuthenticatedRequest: typeof request = async (ask, options) => {
+  const answer = await request(ask, options);
+  backendAnswers.set({ count: backendAnswers.get().count + 1 });
+  return answer;
+};

@@ -13,7 +13,7 @@ import { useMediaSpecs } from './useMediaSpecs';
 export interface RecommendationItem extends Marks {
   id: string;
   image?: string | { uri: string };
-  /** Spoken only: the covers speak for themselves. */
+  /** Spoken, and written where there is no cover that shows it. */
   title: string;
   /** Minutes. */
   readingTime?: number;
@@ -61,7 +61,14 @@ export function ArticleItem({
       style={({ pressed }) => [s.card, pressed && s.pressed]}
       {...accessible({ role: 'button', label: labelOf(item), hint })}
     >
-      <Cover ref={frame} uri={imageUri} style={[s.cover, size]} isRead={isRead} isBookmarked={isBookmarked} />
+      <Cover
+        ref={frame}
+        uri={imageUri}
+        title={item.title}
+        style={[s.cover, size]}
+        isRead={isRead}
+        isBookmarked={isBookmarked}
+      />
     </Pressable>
   );
 }

@@ -16,6 +16,7 @@ import { useArticleMarks } from '../cards/useArticleMarks';
 import { CollectionsList } from '../rows/CollectionsList';
 import { RecommendationsList } from '../rows/RecommendationsList';
 import { UserCategories } from '../rows/UserCategories';
+import { useRecovery } from '../rows/useRecovery';
 import { CategoryHeader } from './CategoryHeader';
 import { useFavorite } from './useFavorite';
 
@@ -56,7 +57,8 @@ export function CategoryScreen() {
 }
 
 function Articles({ id }: { id: number }) {
-  const { articles, loading, error, refresh, fetchArticlePreview } = useArticlePreview();
+  const { articles, loading, error, refresh, recover, fetchArticlePreview } = useArticlePreview();
+  useRecovery(recover);
   const marks = useArticleMarks();
   useEffect(() => {
     void fetchArticlePreview({ categoryId: id, limit, exclude_ids: [], is_premium: false });
@@ -77,7 +79,8 @@ function Articles({ id }: { id: number }) {
 }
 
 function Subcategories({ id }: { id: number }) {
-  const { categories, loading, error, refresh, fetchCategories } = useCategories();
+  const { categories, loading, error, refresh, recover, fetchCategories } = useCategories();
+  useRecovery(recover);
   useEffect(() => void fetchCategories({ parent_id: id, limit: 50 }), [id, fetchCategories]);
   if (!loading && !error && categories.length === 0) return null;
   return (
@@ -93,7 +96,8 @@ function Subcategories({ id }: { id: number }) {
 }
 
 function Collections({ id }: { id: number }) {
-  const { collections, loading, error, refresh, fetchCollections } = useAllCollections();
+  const { collections, loading, error, refresh, recover, fetchCollections } = useAllCollections();
+  useRecovery(recover);
   useEffect(() => {
     void fetchCollections({ listId: 'category-collections', categoryId: id, limit });
   }, [id, fetchCollections]);

@@ -17,6 +17,7 @@ import { titleGrowth } from '@/ui/text/textGrowth';
 import { openCategoryPage } from '../cards/openCategoryPage';
 import { Row } from '../rows/Row';
 import { SectionHeading } from '../rows/SectionHeading';
+import { useRecovery } from '../rows/useRecovery';
 import { CategoriesGridSkeleton } from './CategoriesGridSkeleton';
 import { categoryCard, gridHeight } from './categoryCard';
 
@@ -27,7 +28,8 @@ interface CategoriesGridProps {
 
 /** Categories in columns of three that scroll sideways. */
 export function CategoriesGrid({ title, description }: CategoriesGridProps) {
-  const { categories, loading, error, fetchCategoriesPreview } = useCategories();
+  const { categories, loading, error, recover, fetchCategoriesPreview } = useCategories();
+  useRecovery(recover);
   const accepts = usePressGuard(1000);
   useEffect(() => void fetchCategoriesPreview(), [fetchCategoriesPreview]);
   if (loading) return <CategoriesGridSkeleton />;

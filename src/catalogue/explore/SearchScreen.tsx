@@ -11,6 +11,7 @@ import { useArticleMarks } from '../cards/useArticleMarks';
 import { AppHeader } from '../header/AppHeader';
 import { CollectionsList } from '../rows/CollectionsList';
 import { RecommendationsList } from '../rows/RecommendationsList';
+import { useRecovery } from '../rows/useRecovery';
 import { SearchBarButton } from '../searching/SearchBar';
 import { CategoriesGrid } from './CategoriesGrid';
 
@@ -50,7 +51,8 @@ export function SearchScreen() {
 }
 
 function RecentArticles() {
-  const { articles, loading, error, refresh, fetchArticlesPreviewPaginated } = useArticlePreview();
+  const { articles, loading, error, refresh, recover, fetchArticlesPreviewPaginated } = useArticlePreview();
+  useRecovery(recover);
   const marks = useArticleMarks();
   useEffect(() => {
     void fetchArticlesPreviewPaginated({ page: 1, limit, exclude_ids: [] });
@@ -69,7 +71,8 @@ function RecentArticles() {
 }
 
 function Collections() {
-  const { collections, loading, error, refresh, fetchCollectionsPreview } = useCollections();
+  const { collections, loading, error, refresh, recover, fetchCollectionsPreview } = useCollections();
+  useRecovery(recover);
   useEffect(() => void fetchCollectionsPreview({ limit }), [fetchCollectionsPreview]);
   return (
     <CollectionsList

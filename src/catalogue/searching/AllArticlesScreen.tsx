@@ -31,7 +31,7 @@ export function AllArticlesScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, 'AllArticlesScreen'>>();
   const s = styles(useTheme());
   const list = useArticleList(params);
-  const { text, filters, hasAsked } = useObservable(list.search.state);
+  const { text, askedText, filters, hasAsked } = useObservable(list.search.state);
   const { articles, loading, ...progress } = useObservable(list.articles.state);
   const marks = useObservable(list.marks.state);
   const sheet = useRef<Pick<SheetHandle, 'present'>>(null);
@@ -90,8 +90,8 @@ export function AllArticlesScreen() {
           action: { onPress: list.search.ask },
         }}
         whenEmpty={
-          text.trim()
-            ? nothingFound(() => list.search.type(''))
+          askedText
+            ? nothingFound(() => list.search.type(''), isFiltered ? filter.onPress : undefined)
             : {
                 icon: 'document-text-outline',
                 title: t('articles.noArticlesFound'),

@@ -37,7 +37,7 @@ export function AllCollectionsScreen() {
 
 function CollectionListPage(params: ListParams) {
   const list = useCollectionList(params);
-  const { text, filters, hasAsked } = useObservable(list.search.state);
+  const { text, askedText, filters, hasAsked } = useObservable(list.search.state);
   const { collections, loading, ...progress } = useObservable(list.collections.state);
   const bookmarked = useBookmarkedCollections();
   const sheet = useRef<Pick<SheetHandle, 'present'>>(null);
@@ -77,7 +77,7 @@ function CollectionListPage(params: ListParams) {
           action: { onPress: list.search.ask },
         }}
         whenEmpty={
-          text.trim()
+          askedText
             ? nothingFound(() => list.search.type(''))
             : {
                 icon: 'albums-outline',

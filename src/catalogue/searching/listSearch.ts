@@ -13,16 +13,19 @@ interface ListSearchParts<Filters> {
 
 /** What the user wants of a list. Typing alone asks for nothing: the search key does, and emptying the field. */
 export function createListSearch<Filters extends object>({ filters, load }: ListSearchParts<Filters>) {
-  /** `hasAsked` tells a list that is empty from one that nobody has asked for yet. */
-  const state = createObservable({ text: '', filters, hasAsked: false });
+  /**
+   * `hasAsked` tells a list that is empty from one that nobody has asked for yet, and `askedText` what was searched from
+   * what is only typed.
+   */
+  const state = createObservable({ text: '', askedText: '', filters, hasAsked: false });
 
   async function ask() {
-    state.set({ hasAsked: true });
+    state.set({ hasAsked: true, askedText: state.get().text.trim() });
     await load(state.get());
   }
 
   return {
-    state: state as Observable<Wishes<Filters> & { hasAsked: boolean }>,
+    state: state as Observable<Wishes<Filters> & { hasAsked: boolean; askedText: string }>,
     ask,
     type(text: string) {
       state.set({ text });

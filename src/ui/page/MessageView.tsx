@@ -4,6 +4,7 @@ import { retryByUser } from '@/session/AnonymousGate';
 import { size } from '../look/device';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon, type IconName } from '../pictures/Icon';
+import { PrimaryButton } from '../press/PrimaryButton';
 import { SecondaryButton } from '../press/SecondaryButton';
 import { Body, Heading } from '../text/texts';
 
@@ -41,7 +42,7 @@ export function MessageView({ icon, title, text, action, otherAction }: MessageV
       )}
       <View style={s.actions}>
         {action && (
-          <SecondaryButton
+          <PrimaryButton
             label={action.label ?? t('common.retry')}
             accessibilityLabel={action.spokenLabel}
             accessibilityHint={action.hint ?? t('common.accessibility.retryHint')}
