@@ -228,12 +228,18 @@ test('collections follow the categories, the search and the ids that are asked f
   ]);
 });
 
-test('a notice is shown until it was seen', async () => {
-  const ask = async (seenIds: number[]) => (await post('/user-news', { seenIds, isPremium: false })).news;
-  assert.deepEqual(await ask([8]), [
+test('notices come one a day, and each until it was seen', async () => {
+  let day = 1;
+  const { send } = await startApp({ now: () => new Date(2026, 2, day, 12) });
+  const ask = async (seenIds: number[]) =>
+    (await send('POST', '/user-news', { seenIds, isPremium: false, language: 'en' })).body.news;
+  assert.deepEqual(await ask([]), [
     { id: 7, type: 'generic_message', title: 'Hello', description: 'Welcome.' },
   ]);
-  assert.deepEqual(await ask([7, 8]), []);
+  assert.deepEqual(await ask([7]), []);
+  day = 2;
+  assert.deepEqual(idsOf(await ask([])), [7, 8]);
+  assert.deepEqual(idsOf(await ask([7])), [8]);
 });
 
 test('nothing of a text is lost on its way to the reader', async () => {

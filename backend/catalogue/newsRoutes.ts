@@ -6,6 +6,8 @@ import type { News } from '../parser/news';
 import type { CatalogueOptions } from './articleRoutes';
 import { nextRun } from './events';
 
+const dayMs = 24 * 60 * 60 * 1000;
+
 export const newsRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
   app,
   { catalogue, now, startedAt },
@@ -39,7 +41,9 @@ export const newsRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
     async (request) => {
       const { seenIds, language } = request.body;
       const origin = originOf(request);
-      const unseen = catalogue.news.filter(({ id }) => !seenIds.includes(id));
+      // One at first and one more each day, as a backend would have them: nobody wants five in their first minute.
+      const days = Math.floor((now().getTime() - startedAt) / dayMs);
+      const unseen = catalogue.news.slice(0, 1 + days).filter(({ id }) => !seenIds.includes(id));
       return {
         news: unseen.map((notice) => ({
           id: notice.id,

@@ -3,8 +3,9 @@ import { after, before, test } from 'node:test';
 import { startApp } from '../testing/setUp';
 
 let backend: Awaited<ReturnType<typeof startApp>>;
+let passed = 0;
 before(async () => {
-  backend = await startApp();
+  backend = await startApp({ now: () => new Date(Date.now() + passed) });
 });
 after(() => backend.app.close());
 
@@ -33,6 +34,7 @@ test('a player is never given a prize twice, and told when there are no more', a
 });
 
 test('a notice brings along what it tells about', async () => {
+  passed = 24 * 60 * 60 * 1000;
   const { news } = await post('/user-news', { seenIds: [7] });
   const [{ type, showcase }] = news;
   assert.equal(type, 'new_showcase');

@@ -20,7 +20,15 @@ export const serviceAddresses = (ports) => ({
 });
 
 async function startIdentity(port, data) {
-  const emulators = { auth: { host: '127.0.0.1', port }, ui: { enabled: false }, singleProjectMode: true };
+  const own = async () => ({ host: '127.0.0.1', port: await freePort() });
+  const emulators = {
+    auth: { host: '127.0.0.1', port },
+    // Of two emulators with the usual ports for these the first one ends.
+    hub: await own(),
+    logging: await own(),
+    ui: { enabled: false },
+    singleProjectMode: true,
+  };
   writeFileSync(join(runFolder, 'firebase.json'), JSON.stringify({ emulators }));
   const accounts = join(data, 'accounts');
   const files = ['--import', accounts, '--export-on-exit', accounts];

@@ -10,6 +10,8 @@ test.each([
   ['quelvarclub://collection/5', { kind: 'collection', id: 5 }],
   ['quelvarclub://article/12-old-rome/more', { kind: 'article', id: 12 }],
   ['quelvarclub://event/abc', undefined],
+  ['quelvarclub://article/-1', undefined],
+  ['quelvarclub://article/3abc', undefined],
   ['quelvarclub://article', undefined],
   ['quelvarclub://profile/3', undefined],
   ['quelvarclub://Article/3', undefined],

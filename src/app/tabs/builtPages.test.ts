@@ -1,13 +1,14 @@
-import * as pages from '../pages';
+/** @jest-environment node */
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { isBuilt } from './builtPages';
 
-jest.mock('../PlaceholderScreen', () => ({ PlaceholderScreen: () => null }));
-jest.mock('../connection/NoConnectionScreen', () => ({ NoConnectionScreen: () => null }));
-jest.mock('./TabNavigator', () => ({ TabNavigator: () => null }));
+// Read, not imported: that would load the whole app.
+const pages = readFileSync(join(__dirname, '../pages.ts'), 'utf8');
 
 test.each(Object.entries(isBuilt))(
   '%s opens by itself as soon as there is more than a placeholder',
   (name, isOn) => {
-    expect(isOn).toBe(name in pages);
+    expect(isOn).toBe(new RegExp(`^(export \\{ |  |.* as )${name}\\b`, 'm').test(pages));
   },
 );

@@ -9,6 +9,8 @@ interface Given {
   canSpin?: boolean | Error;
   rating?: boolean;
   isFirstTime?: boolean;
+  /** For so long a toast tells of what was earned. */
+  busyFor?: number;
 }
 
 const answer = async <Value>(value: Value | Error, ms: number): Promise<Value> => {
@@ -24,6 +26,7 @@ function openTabs({
   canSpin = false,
   rating = false,
   isFirstTime = false,
+  busyFor = 0,
 }: Given) {
   const start = Date.now();
   const seen: string[] = [];
@@ -40,6 +43,7 @@ function openTabs({
       canSpinRoulette: () => answer(canSpin, loadsFor),
       takeRatingPrompt: async () => rating,
     },
+    isBusy: () => Date.now() - start < busyFor,
     show: {
       leagueChange: ({ league_id_to }) => open(`league ${league_id_to}`),
       notice: open,
@@ -86,6 +90,16 @@ const cases: [what: string, given: Given, during: (tabs: Tabs) => Promise<void>,
       await wait(2000);
     },
     ['500: rating', '1000: roulette'],
+  ],
+  [
+    'whatever comes waits until the toast of what was earned has gone',
+    { notices: ['first'], canSpin: true, busyFor: 3000 },
+    async ({ wait, comeBack }) => {
+      await wait(5000);
+      comeBack();
+      await wait(1500);
+    },
+    ['3440: first', '6000: roulette'],
   ],
   [
     'a newcomer with notices waiting is left in peace',

@@ -4,6 +4,7 @@ import { createTimers } from '@/lib/timers';
 
 const noticeDelay = 440;
 const rouletteDelay = 1000;
+const busyPause = 500;
 
 interface SequenceParts<Notice> {
   /** Holds notices back, and with them all that would follow. */
@@ -15,6 +16,8 @@ interface SequenceParts<Notice> {
     /** A yes uses the prompt up. */
     takeRatingPrompt(): Promise<boolean>;
   };
+  /** Whether something is up that the user should see to its end. */
+  isBusy: () => boolean;
   show: {
     leagueChange(result: LeagueResult): void;
     notice(notice: Notice): void;
@@ -27,7 +30,12 @@ interface SequenceParts<Notice> {
  * Decides what the app tells the user of its own accord when the tabs come into view: how their league week ended,
  * else the next notice, and once there is none left the daily roulette and the request for a rating.
  */
-export function createTabFocusSequence<Notice>({ isFirstTime, sources, show }: SequenceParts<Notice>) {
+export function createTabFocusSequence<Notice>({
+  isFirstTime,
+  sources,
+  isBusy,
+  show,
+}: SequenceParts<Notice>) {
   const timers = createTimers();
   const visits = createTickets();
   let isHere = false;
@@ -36,6 +44,12 @@ export function createTabFocusSequence<Notice>({ isFirstTime, sources, show }: S
   let waiting: Notice[] | undefined;
   let isRouletteDue = true;
   let lastLeague: string | undefined;
+
+  /** What the user has just earned is not to be covered. */
+  function onceFree(step: () => void) {
+    if (isBusy()) timers.after(busyPause, () => onceFree(step));
+    else step();
+  }
 
   async function loadNotices() {
     hasAsked = true;
@@ -46,7 +60,7 @@ export function createTabFocusSequence<Notice>({ isFirstTime, sources, show }: S
   function speak() {
     if (!isHere || hasSpoken || !waiting) return;
     if (waiting.length === 0) void offerRoulette();
-    else if (!isFirstTime) timers.after(noticeDelay, showNotice);
+    else if (!isFirstTime) timers.after(noticeDelay, () => onceFree(showNotice));
   }
 
   function showNotice() {
@@ -62,12 +76,16 @@ export function createTabFocusSequence<Notice>({ isFirstTime, sources, show }: S
     const visit = visits.draw();
     const canSpin = await sources.canSpinRoulette().catch(() => false);
     if (!canSpin) isRouletteDue = false;
-    else if (visit.isLatest()) timers.after(rouletteDelay, openRoulette);
+    else if (visit.isLatest()) timers.after(rouletteDelay, () => onceFree(openRoulette));
   }
 
   function openRoulette() {
     isRouletteDue = false;
     show.roulette();
+  }
+
+  async function askForRating() {
+    if (await sources.takeRatingPrompt().catch(() => false)) show.ratingPrompt();
   }
 
   return {
@@ -96,7 +114,7 @@ export function createTabFocusSequence<Notice>({ isFirstTime, sources, show }: S
         return;
       }
       if (hasSpoken || !waiting || waiting.length > 0) return;
-      if (await sources.takeRatingPrompt().catch(() => false)) show.ratingPrompt();
+      onceFree(() => void askForRating());
     },
   };
 }

@@ -6,6 +6,7 @@ import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { useLeagueContext } from '@/leagues/LeagueContext';
 import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
 import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
+import { toastOnScreen } from '@/ui/feedback/toast';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { isBuilt } from './builtPages';
 import { createTabFocusSequence } from './tabFocusSequence';
@@ -30,6 +31,7 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
         canSpinRoulette: async () => isBuilt.RouletteScreen && LocalRouletteService.canSpinToday('normal'),
         takeRatingPrompt: async () => (await LocalRatingService.tryConsumePendingOnFocus()).shown,
       },
+      isBusy: () => toastOnScreen.get().text !== undefined,
       show: {
         leagueChange: (league) => pushRoot('LeagueChangeNoticeScreen', league),
         notice: (notice) => pushRoot('NoticeScreen', { notice, nonce: Date.now() }),

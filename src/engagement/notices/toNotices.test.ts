@@ -29,9 +29,12 @@ test.each<[string, object, object]>([
   expect(toNotices({ news: [{ id: 1, ...texts, ...item }] })).toEqual([{ id: 1, ...texts, ...notice }]);
 });
 
-test.each([[null], [{}], [{ news: null }], [{ news: [null, 'x'] }]])('%j holds no news', (answer) => {
-  expect(toNotices(answer)).toEqual([]);
-});
+test.each([[null], [{}], [{ news: null }], [{ news: [null, 'x', { type: 'update' }] }]])(
+  '%j holds no news',
+  (answer) => {
+    expect(toNotices(answer)).toEqual([]);
+  },
+);
 
 test('missing texts are empty', () => {
   expect(toNotices({ news: [{ id: 1, type: 'update', title: null }] })).toEqual([

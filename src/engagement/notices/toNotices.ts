@@ -33,5 +33,11 @@ function toNotice(item: Record<string, unknown>): Notice {
 /** Reads the backend's news, which may be written for later versions of the app. */
 export function toNotices(answer: unknown): Notice[] {
   const news = isRecord(answer) ? answer.news : undefined;
-  return Array.isArray(news) ? news.filter(isRecord).map(toNotice) : [];
+  // One without an id could never be marked as seen, and would come again at every start.
+  return Array.isArray(news)
+    ? news
+        .filter(isRecord)
+        .map(toNotice)
+        .filter(({ id }) => Number.isInteger(id))
+    : [];
 }

@@ -34,7 +34,8 @@ export function NoticeFrame({ closeStyle, foot, children }: NoticeFrameProps) {
           <Icon name="close" size={headerSizes.icon} color={text} />
         </Tap>
       </Animated.View>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      {/* The arrow keys scroll only what can have the focus. */}
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         {children}
       </ScrollView>
     </Page>
