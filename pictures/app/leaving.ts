@@ -7,15 +7,18 @@ import { type AppPictures, type Drawn, square } from './drawn';
 const side = 510;
 const frame = { width: side, height: side };
 
-/** A round window, so that it sits on light and dark; some things reach out of it. */
-export function windowOn(mood: Mood, name: string, inside: string, outside: string): Drawn {
+/**
+ * A round window, so that it sits on light and dark; some things reach out of it. Worry stays inside; joy has a smaller
+ * window, out of which it breaks.
+ */
+export function windowOn(mood: Mood, name: string, inside: string, outside: string, radius = 232): Drawn {
   const random = seededRandom(name);
   const land = ground(mood, frame, side * 0.66, side * 0.8, random);
   return square(
     side,
     [
       paints(mood),
-      `<clipPath id="window"><circle cx="255" cy="263" r="232"/></clipPath>`,
+      `<clipPath id="window"><circle cx="255" cy="${side - 15 - radius}" r="${radius}"/></clipPath>`,
       `<g clip-path="url(#window)">${sky(frame)}${light(mood, 255, 215, 130, random)}${air(mood, frame, 340, random)}${land.back}${land.front}${inside}</g>`,
       outside,
     ].join(''),

@@ -25,6 +25,9 @@ const firework = (x: number, y: number, reach: number, colour: string) =>
       `<g transform="rotate(${index * 30} ${x} ${y})"><path stroke="${colour}" stroke-width="7" stroke-linecap="round" d="M${x} ${y - reach * 0.35}V${y - reach * (index % 2 ? 0.72 : 0.86)}"/>${circle(x, y - reach, 5, '#FFF3DC')}</g>`,
   ).join('') + circle(x, y, 9, '#FFF3DC');
 
+/** Of the windows that joy breaks out of. */
+const joyful = 198;
+
 /** The monkey rejoices with whoever has finished an article. */
 const celebrations: AppPictures = {
   'celebration/party.png': () =>
@@ -32,49 +35,56 @@ const celebrations: AppPictures = {
       moods.noon,
       'party',
       confetti('party'),
-      float('mascot-cheering', 255, 262, 320) +
-        float('party-popper', 92, 392, 160) +
-        place({ name: 'party-popper', x: 418, y: 392, size: 160, floating: true, flip: true }),
+      float('mascot-cheering', 255, 214, 352) +
+        float('party-popper', 84, 404, 168) +
+        place({ name: 'party-popper', x: 426, y: 404, size: 168, floating: true, flip: true }),
+      joyful,
     ),
   'celebration/trophy.png': () =>
     windowOn(
       moods.dusk,
       'trophy',
       confetti('trophy'),
-      float('mascot-cheering', 212, 276, 300, -5) +
-        float('trophy', 388, 334, 200, 9) +
-        float('sparkles', 420, 150, 96) +
-        float('glowing-star', 84, 130, 84, -14),
+      float('mascot-cheering', 190, 318, 304, -6) +
+        float('trophy', 392, 158, 244, 10) +
+        float('sparkles', 444, 366, 92) +
+        float('glowing-star', 92, 108, 92, -14),
+      joyful,
     ),
   'celebration/balloons.png': () =>
     windowOn(
       moods.dawn,
       'balloons',
       '',
-      float('balloon', 100, 176, 190, -14) +
-        float('balloon', 410, 164, 200, 12) +
-        float('balloon', 340, 100, 150, 4) +
-        float('mascot-cheering', 255, 318, 300),
+      float('balloon', 92, 164, 206, -14) +
+        float('balloon', 420, 152, 214, 12) +
+        float('balloon', 318, 92, 164, 4) +
+        float('mascot-cheering', 255, 308, 330),
+      joyful,
     ),
   'celebration/wiser.png': () =>
     windowOn(
       moods.violet,
       'wiser',
       '',
-      float('mascot-cheering', 255, 316, 310) +
-        float('graduation-cap', 262, 152, 214, -5) +
-        float('light-bulb', 428, 236, 100, 14) +
-        float('books', 90, 392, 138, -6),
+      float('mascot-cheering', 255, 290, 330) +
+        float('graduation-cap', 262, 146, 232, -5) +
+        float('light-bulb', 436, 198, 112, 14) +
+        float('books', 92, 408, 150, -6),
+      joyful,
     ),
   'celebration/fireworks.png': () =>
     windowOn(
       moods.night,
       'fireworks',
-      firework(150, 160, 92, '#FFB02E') +
-        firework(372, 138, 84, '#FF6FB5') +
-        firework(436, 300, 62, '#3DE8FF') +
-        firework(74, 308, 56, '#00D26A'),
-      float('mascot-cheering', 255, 324, 310) + float('sparkles', 432, 424, 100),
+      '',
+      firework(122, 138, 104, '#FFB02E') +
+        firework(392, 118, 96, '#FF5FA8') +
+        firework(450, 300, 54, '#1FB6DE') +
+        firework(60, 316, 50, '#00B85C') +
+        float('mascot-cheering', 255, 308, 330) +
+        float('sparkles', 430, 436, 100),
+      joyful,
     ),
 };
 

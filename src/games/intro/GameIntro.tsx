@@ -66,6 +66,7 @@ function GameIntro({ game }: { game: Game }) {
       {stage === 'powerup' && (
         <GamePowerUpSelection
           screenTitle={String(t(intro.screenTitle))}
+          picture={intro.picture}
           targetRoute={intro.targetRoute}
           withFriends={!intro.targetRoute}
           allowCategorySelection={intro.allowCategorySelection}

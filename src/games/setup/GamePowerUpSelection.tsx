@@ -10,7 +10,9 @@ import type { PickedCategory } from '@/store/DataEventService';
 import { haptic } from '@/ui/feedback/haptic';
 import { isWideTablet, size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { Picture } from '@/ui/pictures/Picture';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { SecondaryButton } from '@/ui/press/SecondaryButton';
 import { Heading, Title } from '@/ui/text/texts';
@@ -28,6 +30,8 @@ export type GameScreen = Extract<
 
 interface GamePowerUpSelectionProps {
   screenTitle: string;
+  /** The face of the game. */
+  picture: number;
   /** What the button that plays alone opens. */
   targetRoute?: GameScreen;
   /** Whether one category may be picked. */
@@ -39,12 +43,14 @@ interface GamePowerUpSelectionProps {
 /** The last step before a game: where its questions come from, how hard they are, and whether XP count double. */
 export function GamePowerUpSelection({
   screenTitle,
+  picture,
   targetRoute,
   allowCategorySelection = true,
   withFriends = false,
 }: GamePowerUpSelectionProps) {
   const s = styles(useTheme());
   const { styles: moving } = useTimeline(entering);
+  const { isLow } = useLowWindow();
   const { counts } = usePowerUpCounts();
   const [mode, setMode] = useState<CategoryMode>('general');
   const [picked, setPicked] = useState<PickedCategory>();
@@ -103,7 +109,12 @@ export function GamePowerUpSelection({
 
   return (
     <Animated.View style={[s.panel, moving.panel]}>
-      <Animated.View style={moving.heading}>
+      <Animated.View style={[s.heading, moving.heading]}>
+        {!isLow && (
+          <View style={s.frame}>
+            <Picture source={picture} style={s.picture} />
+          </View>
+        )}
         <Title style={s.title}>{screenTitle}</Title>
       </Animated.View>
       <Animated.View style={moving.categories}>
@@ -154,9 +165,14 @@ const entering: Timeline<Parts> = {
   buttons: { opacity: appearingAt(700), translateY: { from: 20, to: 0, at: 700, spring: rising } },
 };
 
+const side = size({ phone: 124, small: 84, tablet: isWideTablet() ? 130 : 190 });
+
 const styles = themedStyles(() => ({
   // On a tablet that lies across, the button to play must still fit.
   panel: { flexGrow: 1, gap: isWideTablet() ? 16 : size({ phone: 22, small: 12, tablet: 30 }) },
+  heading: { alignItems: 'center', gap: size({ phone: 14, small: 8, tablet: 20 }) },
+  frame: { borderRadius: side / 4.5, boxShadow: '0 8px 22px rgba(30, 15, 45, 0.25)' },
+  picture: { width: side, height: side, borderRadius: side / 4.5 },
   title: { textAlign: 'center' },
   part: { gap: size({ phone: 10, small: 6, tablet: 12 }) },
   label: { fontSize: size({ phone: 16, small: 15, tablet: 19 }) },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
@@ -22,12 +22,21 @@ interface ExperienceCardProps {
 export function ExperienceCard({ place, experienceGained }: ExperienceCardProps) {
   const s = styles(useTheme());
   const { play, progress, styles: moving } = useTimeline(entrance);
-  const { level, xp, span, share } = place;
+  const { level, xp, span } = place;
   const current = Math.max(0, xp);
+  const total = level.minimumXP + current;
+  const hasNext = level.id < historicalLevels.length;
+  // Whoever lives in the last era has reached everything.
+  const share = hasNext ? place.share : 1;
+
+  const shownLevel = useRef(level.id);
 
   useEffect(() => {
-    void play({ bar: { progress: { to: share, at: 800, ms: 2000 } } });
-  }, [play, share]);
+    // A new level begins with an empty bar: nothing that was earned drains away.
+    const start = shownLevel.current === level.id ? {} : { from: 0 };
+    shownLevel.current = level.id;
+    void play({ bar: { progress: { ...start, to: share, at: 800, ms: 2000 } } });
+  }, [play, share, level.id]);
 
   const spoken = t('progress.accessibility.experienceCardFull', {
     level: level.id,
@@ -36,7 +45,6 @@ export function ExperienceCard({ place, experienceGained }: ExperienceCardProps)
     total: span,
   });
   const gain = t('progress.accessibility.experienceGainedSuffix', { amount: experienceGained });
-  const hasNext = level.id < historicalLevels.length;
   return (
     <Animated.View
       style={[s.card, moving.card]}
@@ -44,7 +52,11 @@ export function ExperienceCard({ place, experienceGained }: ExperienceCardProps)
     >
       <View style={s.row}>
         <Heading>{t('progress.experience')}</Heading>
-        <Text style={s.numbers}>{`${current.toLocaleString()} / ${span.toLocaleString()} XP`}</Text>
+        <Text style={s.numbers}>
+          {hasNext
+            ? `${current.toLocaleString()} / ${span.toLocaleString()} XP`
+            : `${total.toLocaleString()} XP`}
+        </Text>
       </View>
       <ProgressBar value={progress.bar} height={size({ phone: 14, tablet: 16 })} />
       <View style={s.row}>

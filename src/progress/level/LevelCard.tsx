@@ -1,6 +1,7 @@
 import { Animated, Image, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible, unspoken } from '@/platform/access/accessible';
+import { prefersReducedMotion } from '@/platform/access/reducedMotion';
 import type { LevelDefinition } from '@/store/progress/levels';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
@@ -22,7 +23,7 @@ export function LevelCard({ level }: { level: LevelDefinition }) {
         label: t('progress.accessibility.levelCard', { level: id, name, description }),
       })}
     >
-      <Animated.View style={[s.glow, moving.glow]} />
+      {!prefersReducedMotion() && <Animated.View style={[s.glow, moving.glow]} />}
       <Animated.View style={[s.texts, moving.texts]} {...unspoken}>
         <Text style={s.level}>
           {t('progress.level')} {id}
@@ -51,7 +52,7 @@ const entrance: Timeline<'card' | 'glow' | 'texts' | 'picture'> = {
   },
   picture: {
     scale: [
-      { from: 0.5, to: 1.2, ms: 800 },
+      { from: 0.5, to: 1.08, ms: 800 },
       { to: 1, ms: 500, spring: { damping: 15, stiffness: 150 } },
     ],
     rotate: [

@@ -22,12 +22,18 @@ interface StreakBannerProps extends MessageInputs {
 }
 
 /** The length of the streak on a glowing ground. A press marks today when it isn't yet. */
-export function StreakBanner({ currentStreak, loading, hasFailed, onMarkToday }: StreakBannerProps) {
+export function StreakBanner({
+  currentStreak,
+  markedDays,
+  loading,
+  hasFailed,
+  onMarkToday,
+}: StreakBannerProps) {
   const theme = useTheme();
   const s = styles(theme);
   const [chance] = useState(random);
   const { length, isActiveToday } = currentStreak;
-  const message = motivationalMessage({ currentStreak, loading, hasFailed }, chance);
+  const message = motivationalMessage({ currentStreak, markedDays, loading, hasFailed }, chance);
   const canMark = !loading && !isActiveToday;
   return (
     <Tap

@@ -13,7 +13,7 @@ import { useStreak } from './useStreak';
 
 /** How many days in a row the user has read, when, and what comes next. */
 export function StreakScreen() {
-  const { currentStreak, markedDays, loading, hasFailed, markToday } = useStreak();
+  const { currentStreak, markedDays, today, loading, hasFailed, markToday } = useStreak();
   usePageBars({ isDark: true, background: emberDeep });
   return (
     <Page
@@ -25,13 +25,14 @@ export function StreakScreen() {
     >
       <StreakBanner
         currentStreak={currentStreak}
+        markedDays={markedDays}
         loading={loading}
         hasFailed={hasFailed}
         onMarkToday={markToday}
       />
       <View style={styles.sections}>
-        <StreakCalendar markedDays={markedDays} />
-        <StreakGoal />
+        <StreakCalendar markedDays={markedDays} today={today} />
+        <StreakGoal current={currentStreak.length} />
         <StreakSociety currentStreak={currentStreak.length} />
       </View>
     </Page>

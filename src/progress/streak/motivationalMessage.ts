@@ -1,8 +1,10 @@
 import { t } from '@/i18n/i18n';
-import type { CurrentStreak } from '@/store/progress/streak';
+import type { DayKey } from '@/lib/dayKey';
+import { bestStreak, type CurrentStreak, streakRuns } from '@/store/progress/streak';
 
 export interface MessageInputs {
   currentStreak: CurrentStreak;
+  markedDays: readonly DayKey[];
   loading: boolean;
   hasFailed: boolean;
 }
@@ -10,14 +12,26 @@ export interface MessageInputs {
 const pick = (texts: readonly string[], chance: number): string =>
   texts[Math.floor(chance * texts.length)] ?? '';
 
-/** A few words that suit the streak; `chance`, from 0 up to 1, chooses among those that do. */
+const wordsFor = (days: number) => ({ days, daysText: days === 1 ? t('streak.day') : t('streak.days') });
+
+/** A few words that suit the streak; `chance`, from 0 up to 1, chooses among those that do. One that lives is never told as over. */
 export function motivationalMessage(
-  { currentStreak: { length: days, isActiveToday }, loading, hasFailed }: MessageInputs,
+  { currentStreak: { length: days }, markedDays, loading, hasFailed }: MessageInputs,
   chance: number,
 ): string {
   if (hasFailed) return t('streak.messages.error');
   if (loading) return t('streak.messages.loading');
-  if (days === 0) {
+  const last = streakRuns(markedDays).at(-1);
+  if (days > 0) {
+    return pick(
+      [
+        t('streak.messages.active.message1', wordsFor(days)),
+        t('streak.messages.active.message2', wordsFor(days)),
+      ],
+      chance,
+    );
+  }
+  if (!last) {
     return pick(
       [
         t('streak.messages.noStreak.message1'),
@@ -28,13 +42,14 @@ export function motivationalMessage(
       chance,
     );
   }
-  const values = { days, daysText: days === 1 ? t('streak.day') : t('streak.days') };
-  const fitting = isActiveToday
-    ? [t('streak.messages.active.message1', values), t('streak.messages.active.message2', values)]
-    : [
-        t('streak.messages.inactive.message1', values),
-        t('streak.messages.inactive.message2', values),
-        t('streak.messages.inactive.message3', values),
-      ];
-  return pick(fitting, chance);
+  const past = wordsFor(last.length);
+  const isBest = last.length === bestStreak(markedDays)?.length;
+  return pick(
+    [
+      t('streak.messages.inactive.message1', past),
+      t('streak.messages.inactive.message2', past),
+      ...(isBest ? [t('streak.messages.inactive.message3', past)] : []),
+    ],
+    chance,
+  );
 }

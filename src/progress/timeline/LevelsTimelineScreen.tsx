@@ -1,8 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { Animated, ScrollView, View } from 'react-native';
+import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import type { RootRoutes } from '@/navigation/routes';
+import { unspoken } from '@/platform/access/accessible';
+import { prefersReducedMotion } from '@/platform/access/reducedMotion';
 import { historicalLevels } from '@/store/progress/levels';
 import { useDeviceType } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
@@ -18,7 +20,9 @@ const step = cardWidth + connector;
 
 /** The eras that the user has lived through, and the one that comes next. */
 export function LevelsTimelineScreen() {
-  const s = styles(useTheme());
+  const theme = useTheme();
+  const { text } = theme;
+  const s = styles(theme);
   const { params } = useRoute<RouteProp<RootRoutes, 'LevelsTimelineScreen'>>();
   const currentLevel = params?.currentLevel || 1;
   const { width } = useDeviceType();
@@ -33,17 +37,25 @@ export function LevelsTimelineScreen() {
   });
 
   useEffect(
-    () => timers.after(800, () => row.current?.scrollTo({ x: (currentLevel - 1) * step, animated: true })),
+    () =>
+      timers.after(800, () =>
+        row.current?.scrollTo({ x: (currentLevel - 1) * step, animated: !prefersReducedMotion() }),
+      ),
     [timers, currentLevel],
   );
 
   const levels = historicalLevels.slice(0, currentLevel + 1);
   return (
-    <Page title={t('timeline.title')} width="full" contentStyle={s.content}>
+    <Page
+      title={t('timeline.title')}
+      backgroundColor="transparent"
+      textColor={text}
+      backdrop={<EraBehind level={currentLevel} />}
+      width="full"
+      contentStyle={s.content}
+    >
       <Animated.View style={[s.all, entrance.styles.all]}>
-        <Body faded style={s.subtitle}>
-          {t('timeline.subtitle')}
-        </Body>
+        <Body style={s.subtitle}>{t('timeline.subtitle')}</Body>
         <ScrollView
           ref={row}
           horizontal
@@ -67,11 +79,11 @@ export function LevelsTimelineScreen() {
         <View style={s.legend}>
           <View style={s.entry}>
             <View style={[s.dot, s.passed]} />
-            <Small>{t('timeline.currentLevel')}</Small>
+            <Small faded={false}>{t('timeline.currentLevel')}</Small>
           </View>
           <View style={s.entry}>
             <View style={s.dot} />
-            <Small>{t('timeline.lockedLevel')}</Small>
+            <Small faded={false}>{t('timeline.lockedLevel')}</Small>
           </View>
         </View>
       </Animated.View>
@@ -79,10 +91,34 @@ export function LevelsTimelineScreen() {
   );
 }
 
+/** The era in which the user lives colours the page. */
+function EraBehind({ level }: { level: number }) {
+  const s = styles(useTheme());
+  return (
+    <View style={s.era} {...unspoken}>
+      <Image
+        source={historicalLevels[level - 1]?.image}
+        blurRadius={24}
+        resizeMode="cover"
+        style={s.eraPicture}
+      />
+      <View style={s.veil} />
+    </View>
+  );
+}
+
 const styles = themedStyles((theme) => {
   const ahead = theme.isDark ? AppColors.gray600 : AppColors.gray300;
   return {
     content: { padding: 0 },
+    era: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+    // Its blurred edges stay outside.
+    eraPicture: { position: 'absolute', top: '-5%', left: '-5%', width: '110%', height: '110%' },
+    veil: {
+      ...StyleSheet.absoluteFill,
+      opacity: theme.isDark ? 0.68 : 0.62,
+      backgroundColor: theme.background,
+    },
     all: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingVertical: 20 },
     subtitle: { paddingHorizontal: 20, textAlign: 'center' },
     row: { flexGrow: 0 },

@@ -128,10 +128,13 @@ function motionOf(state: MotionInputs, index: number): Partial<Timeline<Parts>> 
   if (isGone) return { card: { opacity: { to: 0, ms: 300, ease }, scale: { to: 0.8, ms: 300, ease } } };
   const opacity = { to: isFaint ? 0.45 : 1, ms: 200, ease };
 
-  /** The card jumps from size to size while the colour of the outcome comes up. */
+  /**
+   * The card jumps from size to size while the colour of the outcome comes up: from nearly all of it, or it would mix
+   * with the colour of the choice to grey.
+   */
   const telling = (scales: readonly number[], ms: number, at = 0): Partial<Timeline<Parts>> => ({
     card: { opacity, scale: scales.map((to, step) => ({ to, at: at + step * 140, spring })) },
-    outcome: { opacity: { to: 1, at, ms, ease } },
+    outcome: { opacity: { from: at === 0 ? 0.8 : undefined, to: 1, at, ms, ease } },
   });
 
   if (showResult && timeUp) return telling([0.95, 1], 600, index * 150);

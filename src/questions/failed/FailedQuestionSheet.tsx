@@ -11,10 +11,11 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimers } from '@/ui/motion/useTimers';
 import { Picture } from '@/ui/pictures/Picture';
 import { Sheet, type SheetHandle } from '@/ui/sheet/Sheet';
+import { kinds } from '@/ui/text/kinds';
 import { Body, Title } from '@/ui/text/texts';
 import { usePowerUpCounts } from '../powerups/usePowerUpCounts';
 import { FailedQuestionButtons } from './FailedQuestionButtons';
-import { Hearts, recoveryMs } from './Hearts';
+import { Hearts, heartCount, recoveryMs } from './Hearts';
 
 interface FailedQuestionSheetProps {
   ref: Ref<SheetHandle>;
@@ -56,7 +57,7 @@ export function FailedQuestionSheet({
   function tellLoss() {
     if (lives === undefined) return;
     timers.after(loseHeartAt, () => SoundFX.play('loseHeart'));
-    announce(t('games.accessibility.failedSheetOpened', { count: lives - 1 }));
+    announce(t('games.accessibility.livesStatus', { current: Math.max(0, lives - 1), max: heartCount }));
   }
 
   function close() {
@@ -134,11 +135,11 @@ export function FailedQuestionSheet({
   );
 }
 
-const pictureSide = size({ phone: 120, small: 76, tablet: 150 });
+const pictureSide = size({ phone: 176, small: 112, tablet: 230 });
 
 const styles = themedStyles(() => ({
   body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: pictureSide, height: pictureSide, marginBottom: 16 },
-  title: { marginBottom: 16, textAlign: 'center', fontSize: size({ phone: 20, tablet: 24 }) },
+  title: { marginBottom: 16, textAlign: 'center', ...kinds.title },
   message: { textAlign: 'center' },
 }));

@@ -6,11 +6,13 @@ interface ProgressBarProps {
   /** From 0 to 1: the `progress` of a timeline. */
   value: Animated.Value;
   height?: number;
+  /** The accent colour unless given. */
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A bar that fills as its value moves. Its holder says what it means. */
-export function ProgressBar({ value, height = 10, style }: ProgressBarProps) {
+export function ProgressBar({ value, height = 10, color, style }: ProgressBarProps) {
   const s = styles(useTheme());
   const rounded = { height, borderRadius: height / 2 };
   const width = value.interpolate({
@@ -20,7 +22,9 @@ export function ProgressBar({ value, height = 10, style }: ProgressBarProps) {
   });
   return (
     <View style={[s.track, rounded, style]}>
-      <Animated.View style={[s.fill, rounded, { width }]} />
+      <Animated.View
+        style={[s.fill, rounded, { width }, color !== undefined && { backgroundColor: color }]}
+      />
     </View>
   );
 }
