@@ -46,10 +46,11 @@ const mounts: readonly Mount[] = [
   { metal: gold, size: 0.95, behind: laurel(7, gold), crown: 26 },
   { metal: royal, size: 0.95, behind: rays, crown: 31 },
 ];
+const highest: Mount = { metal: gold, size: 0.95, behind: rays + laurel(7, royal), crown: 31 };
 
 function badge(key: string, tier: number) {
   const { well, content } = materials[key] ?? { well: ['', ''], content: '' };
-  const { metal, size, behind = '', crown = 0 } = mounts[Math.floor(tier / 4)] ?? { metal: gold, size: 1 };
+  const { metal, size, behind = '', crown = 0 } = (tier < 19 && mounts[Math.floor(tier / 4)]) || highest;
   const [edge, body, light] = metal;
   const studs = (tier % 4) + 1;
   const stud = (index: number) => {

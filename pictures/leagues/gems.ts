@@ -1,3 +1,5 @@
+import { mixed } from '../colours';
+
 export type Point = readonly [x: number, y: number];
 /** From the deepest shade to the brightest. */
 export type Tones = readonly [string, string, string, string, string];
@@ -12,8 +14,9 @@ const between = ([x, y]: Point, [toX, toY]: Point): Point => [(x + toX) / 2, (y 
 /** Light comes from the upper left, so a facet is bright when it looks there. */
 const lit = ([x, y]: Point, tones: Tones, extra = 0) => {
   const towards = (-x * 0.55 - y * 0.83) / Math.hypot(x, y);
-  const tone = Math.round((towards * 0.5 + 0.5 + extra) * (tones.length - 1));
-  return tones[Math.max(0, Math.min(tones.length - 1, tone))] ?? tones[2];
+  const tone = Math.max(0, Math.min(0.999, towards * 0.5 + 0.5 + extra)) * (tones.length - 1);
+  const below = Math.floor(tone);
+  return mixed(tones[below] ?? tones[0], tones[below + 1] ?? tones[4], tone - below);
 };
 
 export const ringOf = (corners: number, wide: number, high = wide, turn = 0): Point[] =>
@@ -27,14 +30,13 @@ const edgesOf = (outline: readonly Point[]) =>
 
 /** Many small facets round a table, half of which mirrors the light. */
 export function brilliant(outline: readonly Point[], tones: Tones, table = 0.56): string {
-  const facets = edgesOf(outline).map(([from, to], index) => {
+  const facets = edgesOf(outline).map(([from, to]) => {
     const middle = between(from, to);
     const [inner, next] = [scaled(from, table), scaled(to, table)];
-    const flash = index % 2 ? 0.1 : -0.1;
     return (
-      area([from, middle, inner], lit(from, tones, flash)) +
-      area([middle, to, next], lit(to, tones, -flash)) +
-      area([middle, inner, next], lit(middle, tones, 0.16)) +
+      area([from, middle, inner], lit(from, tones, -0.09)) +
+      area([middle, to, next], lit(to, tones, 0.05)) +
+      area([middle, inner, next], lit(middle, tones, 0.18)) +
       area([[0, 0], inner, next], middle[0] * 0.8 + middle[1] < 0 ? tones[2] : tones[3])
     );
   });
