@@ -73,6 +73,14 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     },
     heading: 'His Majesty of the Nile',
   },
+  AuthScreen: { params: { mode: 'register' }, heading: 'Join Quelvar Vede' },
+  EmailRegisterScreen: { params: undefined, heading: 'Create Account' },
+  EmailLoginScreen: { params: undefined, heading: 'Log In' },
+  // Without an account there is nothing to verify.
+  EmailVerificationScreen: { params: undefined, heading: 'Log In' },
+  ForgotPasswordScreen: { params: undefined, heading: 'Reset Password' },
+  EmailChangePasswordScreen: { params: undefined, heading: 'Change Password' },
+  DeleteAccountScreen: { params: undefined, heading: 'Delete Account' },
   NoConnectionScreen: { params: undefined, heading: /internet connection/ },
   NoticeScreen: {
     params: { notice: { id: 1, type: 'generic', title: 'Hello', description: 'Good to see you' }, nonce: 1 },

@@ -16,6 +16,7 @@ import { settings } from '@/platform/settings';
 import { AuthProvider } from '@/session/AuthContext';
 import { setAssumeTabsUntilFirstState, setCurrentRouteName } from '@/session/errorHub';
 import { finishOwedWipe } from '@/session/wipeDevice';
+import { accountSettling } from '@/store/user/accountSettling';
 import { useTheme } from '@/ui/look/theme';
 import { loadThemeMode } from '@/ui/look/themeMode';
 import { InlineNetworkWatcher } from './connection/InlineNetworkWatcher';
@@ -100,6 +101,7 @@ function useFirstLook(): boolean {
     async function prepare() {
       const face = loadDisplayFace();
       await finishOwedWipe();
+      await accountSettling.load();
       const language = LocalLanguageService.applyToI18nIfNeeded(i18n, AVAILABLE_LANGUAGES);
       await Promise.allSettled([language, loadThemeMode(), face]);
       setIsReady(true);

@@ -3,6 +3,7 @@ import { identity } from '@/platform/identity/identity';
 import { useAuth } from '@/session/AuthContext';
 import { configureErrorHubTabs, setAssumeTabsUntilFirstState } from '@/session/errorHub';
 import { isWipeOwed } from '@/session/wipeDevice';
+import { accountSettling } from '@/store/user/accountSettling';
 import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';
 import { decideFirstRoute, type FirstRoute } from './firstRoute';
 import { LoadingScreen } from './LoadingScreen';
@@ -13,6 +14,12 @@ interface AuthGateProps {
 }
 
 const hasBegun = async () => !isWipeOwed() && (await LocalOnboardingService.hasCompletedOnboarding());
+
+const start = {
+  hasCompletedOnboarding: hasBegun,
+  accountRead: identity.accountRead,
+  isSettled: accountSettling.isSettled,
+};
 
 /** Holds the app back until the user is known and the first page is decided. */
 export function AuthGate({ children, setInitialRoute }: AuthGateProps) {
@@ -25,7 +32,7 @@ export function AuthGate({ children, setInitialRoute }: AuthGateProps) {
   useLayoutEffect(() => {
     if (isInitializing) return undefined;
     let isCurrent = true;
-    void decideFirstRoute(user, hasBegun, identity.accountRead).then((route) => {
+    void decideFirstRoute(user, start).then((route) => {
       if (!isCurrent) return;
       setInitialRoute(route);
       setAssumeTabsUntilFirstState(route === 'TabNavigator');

@@ -62,7 +62,8 @@ function createService(): Auth {
 }
 
 let started: Auth | undefined;
-const service = () => {
+/** The identity client; for this folder only. */
+export const service = () => {
   started ??= createService();
   return started;
 };

@@ -37,6 +37,8 @@ export interface TextFieldProps
   next?: RefObject<TextInput | null>;
   /** What Enter does in the last field. */
   onSubmit?: () => void;
+  /** While what was typed is on its way. */
+  isLocked?: boolean;
   /** Stands at the field's end, in its frame. */
   end?: ReactNode;
 }
@@ -50,6 +52,7 @@ export function TextField({
   help,
   next,
   onSubmit,
+  isLocked = false,
   end,
   style,
   ...input
@@ -65,6 +68,7 @@ export function TextField({
       <View style={[s.frame, isFocused && s.focused, !!error && s.wrong]}>
         <TextInput
           {...input}
+          editable={!isLocked}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           onSubmitEditing={() => (next ? next.current?.focus() : onSubmit?.())}

@@ -1,0 +1,22 @@
+import { identity } from '@/platform/identity/identity';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import { accountSettling } from '@/store/user/accountSettling';
+import { LocalIdentityService } from '@/store/user/LocalIdentityService';
+import { UserSyncService, wasRefused } from './UserSyncService';
+
+/**
+ * Brings together what the signed-in account has and what this device has: the account's copy replaces the data here,
+ * and an account that has none gets them.
+ */
+export async function settleAccount(hasCopy?: boolean) {
+  const uid = identity.currentUser()?.uid;
+  if (uid) await LocalIdentityService.setUUID(uid).catch(() => {});
+  const isThere = hasCopy ?? (await UserSyncService.hasRemoteData());
+  // Another device may have been faster since the question.
+  const isCopyNewer = isThere || wasRefused(await upload());
+  if (isCopyNewer) await UserSyncService.downloadAndRestoreFromServer();
+  await accountSettling.end();
+}
+
+const upload = async () =>
+  UserSyncService.uploadLocalData({ powerups: await LocalPowerupService.getAllCounts() });

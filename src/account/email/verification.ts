@@ -1,0 +1,105 @@
+import { getDeviceLanguage } from '@/i18n/contentLanguage';
+import { errorCode } from '@/lib/failures';
+import { createObservable } from '@/lib/observable';
+import { createTimers } from '@/lib/timers';
+import { resetRoot } from '@/navigation/rootNavigation';
+import { onAppStateChange } from '@/platform/device/appState';
+import { accounts } from '@/platform/identity/accounts';
+import { identity } from '@/platform/identity/identity';
+import { accountSettling } from '@/store/user/accountSettling';
+import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';
+import { settleAccount } from '../copy/settleAccount';
+
+const pause = 60_000;
+const pollEvery = 1_000;
+
+interface State {
+  /** `failed`: the address is verified, but the account's data could not be fetched or stored. */
+  phase: 'waiting' | 'verifying' | 'failed';
+  /** When the next e-mail may be sent. */
+  nextMailAt: number;
+}
+
+/** Waits until the signed-in account's address is verified, and then makes the account ready. */
+export function createVerification() {
+  const user = identity.currentUser();
+  const state = createObservable<State>({ phase: 'waiting', nextMailAt: Date.now() + pause });
+  const timers = createTimers();
+  let isReading = false;
+
+  async function logOut() {
+    timers.end();
+    if (identity.currentUser()?.uid === user?.uid) await identity.signOut().catch(() => {});
+    await accountSettling.end();
+    resetRoot('OnboardingScreen');
+  }
+
+  async function sendMail() {
+    try {
+      await accounts.sendVerification(getDeviceLanguage());
+      state.set({ nextMailAt: Date.now() + pause });
+    } catch (error) {
+      const code = errorCode(error);
+      if (['auth/user-not-found', 'auth/invalid-email'].includes(code)) await logOut();
+      else if (code !== 'auth/too-many-requests') console.error('Verification email failed:', code);
+    }
+  }
+
+  async function makeReady() {
+    timers.clear();
+    state.set({ phase: 'verifying' });
+    try {
+      await accounts.refresh();
+      await settleAccount();
+      await LocalOnboardingService.markOnboardingCompleted();
+      resetRoot('TabNavigator', { firstTime: true });
+    } catch (error) {
+      console.error('Making the account ready failed:', errorCode(error));
+      state.set({ phase: 'failed' });
+    }
+  }
+
+  /** An answer can take longer than it is until the next question. */
+  async function check() {
+    if (isReading || state.get().phase === 'verifying') return;
+    isReading = true;
+    const goOn = timers.unlessCleared((step: () => Promise<void>) => void step());
+    try {
+      await accounts.reload();
+      if (identity.currentUser()?.emailVerified) goOn(makeReady);
+    } catch (error) {
+      // An account that is gone has been signed out by the service.
+      const isGone = errorCode(error) === 'auth/user-not-found' || identity.currentUser()?.uid !== user?.uid;
+      if (isGone) goOn(logOut);
+    } finally {
+      isReading = false;
+    }
+  }
+
+  return {
+    state,
+    email: user?.email ?? 'email',
+    sendMail,
+    /** After a failure, which ended the waiting. */
+    retry: makeReady,
+    logOut,
+    /** Answers the step that ends it. */
+    start() {
+      timers.revive();
+      if (!user || user.isAnonymous) {
+        resetRoot('EmailLoginScreen');
+        return timers.end;
+      }
+      if (user.emailVerified) void makeReady();
+      else {
+        void sendMail();
+        timers.every(pollEvery, check);
+      }
+      const stopListening = onAppStateChange((appState) => appState === 'active' && void check());
+      return () => {
+        stopListening();
+        timers.end();
+      };
+    },
+  };
+}

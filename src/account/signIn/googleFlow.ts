@@ -1,0 +1,134 @@
+import { errorCode } from '@/lib/failures';
+import { wait } from '@/platform/clock';
+import { accounts } from '@/platform/identity/accounts';
+import { requestGoogleToken } from '@/platform/identity/googleSignIn';
+import { type IdentityUser, identity } from '@/platform/identity/identity';
+import { accountSettling } from '@/store/user/accountSettling';
+import { settleAccount } from '../copy/settleAccount';
+import { UserSyncService } from '../copy/UserSyncService';
+
+export type SignInMode = 'login' | 'register';
+
+/** Why the user is not signed in. */
+export type Refusal = 'cancelled' | 'network' | 'playServices' | 'noAccount' | 'accountExists' | 'unknown';
+
+class Refused extends Error {
+  constructor(readonly refusal: Refusal) {
+    super(refusal);
+  }
+}
+
+const takenCodes = [
+  'email-already-in-use',
+  'account-exists-with-different-credential',
+  'credential-already-in-use',
+];
+const isTaken = (error: unknown) => takenCodes.some((code) => errorCode(error).includes(code));
+
+const messageOf = (error: unknown) =>
+  String((error as { message?: unknown } | null)?.message ?? '').toLowerCase();
+
+export function isGoogleCancelError(error: unknown): boolean {
+  const isNamedSo = ['sign_in_cancelled', '12501', 'e_cancelled', 'canceled'].includes(errorCode(error));
+  return isNamedSo || messageOf(error).includes('cancel');
+}
+
+export function isNetworkLikeError(error: unknown): boolean {
+  const code = errorCode(error);
+  const message = messageOf(error);
+  if (code === 'auth/network-request-failed') return true;
+  if (code.startsWith('auth/') || /already-in-use|different-credential|credential/.test(message))
+    return false;
+  return code.includes('network') || code === '7' || /network|timeout|connection|socket/.test(message);
+}
+
+function refusalOf(error: unknown): Refusal {
+  if (error instanceof Refused) return error.refusal;
+  if (isGoogleCancelError(error)) return 'cancelled';
+  if (errorCode(error) === 'play_services_not_available') return 'playServices';
+  return isNetworkLikeError(error) ? 'network' : 'unknown';
+}
+
+const longestSettling = 6_000;
+
+/** The service tells of its new user a little later; their token must say that they are no longer anonymous. */
+async function ensureAuthCurrentUser({ uid }: IdentityUser, limit = longestSettling) {
+  const end = Date.now() + limit;
+  while (identity.currentUser()?.uid !== uid) {
+    if (Date.now() >= end) throw new Error('auth-stabilize-timeout');
+    await wait(100);
+  }
+  await accounts.refresh().catch(() => {});
+}
+
+const or = async <Result>(refusal: Refusal, step: Promise<Result>): Promise<Result> => {
+  try {
+    return await step;
+  } catch {
+    throw new Refused(refusal);
+  }
+};
+
+/** Makes the anonymous user the account. When that can't be, the credential has to do without them. */
+async function link(token: string): Promise<'linked' | 'taken' | 'impossible'> {
+  if (!identity.currentUser()?.isAnonymous) return 'impossible';
+  try {
+    await ensureAuthCurrentUser(await accounts.linkGoogle(token));
+    return 'linked';
+  } catch (error) {
+    return isTaken(error) ? 'taken' : 'impossible';
+  }
+}
+
+async function register(token: string) {
+  const outcome = await link(token);
+  if (outcome !== 'linked') {
+    const { user } = await signIn(token, 'accountExists');
+    await or('network', ensureAuthCurrentUser(user));
+  }
+  const hasData = await or('network', UserSyncService.hasRemoteData());
+  // An account without data is what a registration that failed half-way leaves: this one goes on from there.
+  if (outcome === 'taken' && hasData) throw new Refused('accountExists');
+  await or('network', settleAccount(hasData));
+}
+
+async function signIn(token: string, refusal: Refusal) {
+  try {
+    return await accounts.signInWithGoogle(token);
+  } catch (error) {
+    throw isTaken(error) ? new Refused(refusal) : error;
+  }
+}
+
+async function logIn(token: string) {
+  const { user, isNew } = await signIn(token, 'noAccount');
+  await or('network', ensureAuthCurrentUser(user));
+  if (isNew) {
+    await accounts.deleteUser().catch(() => {});
+    throw new Refused('noAccount');
+  }
+  if (!(await or('network', UserSyncService.hasRemoteData()))) throw new Refused('noAccount');
+  await or('network', settleAccount(true));
+}
+
+/** Back to an anonymous user, unless nobody else has been signed in. What is stored here stays. */
+async function giveUp() {
+  if (!identity.currentUser()?.isAnonymous) await identity.signOut().catch(() => {});
+  await accountSettling.end();
+}
+
+/** Answers nothing when the user is signed in and has their data; otherwise they are as they were before. */
+export async function signInWithGoogle(mode: SignInMode): Promise<Refusal | undefined> {
+  let hasBegun = false;
+  try {
+    const token = await requestGoogleToken();
+    if (!token) return 'cancelled';
+    hasBegun = true;
+    await accountSettling.begin();
+    await (mode === 'register' ? register(token) : logIn(token));
+    return undefined;
+  } catch (error) {
+    if (hasBegun) await giveUp();
+    return refusalOf(error);
+  }
+}
