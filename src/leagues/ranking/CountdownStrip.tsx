@@ -53,6 +53,9 @@ const appearing: Timeline<'row'> = { row: riseIn(0, 8, 280) };
 const styles = themedStyles(() => ({
   strip: { minHeight: size({ phone: 44, tablet: 54 }), justifyContent: 'center' },
   row: {
+    width: '100%',
+    maxWidth: 760,
+    alignSelf: 'center',
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
