@@ -81,6 +81,8 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   ForgotPasswordScreen: { params: undefined, heading: 'Reset Password' },
   EmailChangePasswordScreen: { params: undefined, heading: 'Change Password' },
   DeleteAccountScreen: { params: undefined, heading: 'Delete Account' },
+  PowerUpScreen: { params: { powerUpType: 'shield' }, heading: 'Power Up' },
+  RouletteScreen: { params: undefined, heading: 'Daily Free Spin' },
   NoConnectionScreen: { params: undefined, heading: /internet connection/ },
   NoticeScreen: {
     params: { notice: { id: 1, type: 'generic', title: 'Hello', description: 'Good to see you' }, nonce: 1 },

@@ -6,6 +6,7 @@ import { t } from '@/i18n/i18n';
 import { useLeagueContext } from '@/leagues/LeagueContext';
 import type { RootRoutes, TabName } from '@/navigation/routes';
 import { finishOwedCompletions } from '@/reading/visit/completion';
+import { finishOwedSpin } from '@/rewards/roulette/storeSpin';
 import { useAuth } from '@/session/AuthContext';
 import { useTheme } from '@/ui/look/theme';
 import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
@@ -37,7 +38,10 @@ export function TabNavigator() {
   usePushMessages();
   useLeagueStart();
   useEffect(fetchPagesSoon, []);
-  useEffect(() => void finishOwedCompletions(), []);
+  useEffect(() => {
+    void finishOwedCompletions();
+    void finishOwedSpin();
+  }, []);
 
   return (
     <Coverable over={<RatingBottomSheet ref={ratingSheet} />}>

@@ -5,5 +5,5 @@
 export const isBuilt: Record<'LeagueChangeNoticeScreen' | 'NoticeScreen' | 'RouletteScreen', boolean> = {
   LeagueChangeNoticeScreen: true,
   NoticeScreen: true,
-  RouletteScreen: false,
+  RouletteScreen: true,
 };

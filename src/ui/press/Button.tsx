@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { accessible } from '@/platform/access/accessible';
+import { accessible, unspoken } from '@/platform/access/accessible';
 import type { Spoken } from '@/platform/access/accessible.types';
 import { size } from '../look/device';
 import { Icon, type IconName } from '../pictures/Icon';
@@ -84,7 +84,11 @@ export function Button(props: BaseProps) {
       })}
     >
       {loading ? (
-        <ActivityIndicator color={props.loadingColor ?? textColor} size={props.loadingSize ?? 'small'} />
+        <ActivityIndicator
+          color={props.loadingColor ?? textColor}
+          size={props.loadingSize ?? 'small'}
+          {...unspoken}
+        />
       ) : (
         <View style={[styles.content, props.contentStyle]}>
           {icon(props.leftIcon, props.leftIconName, props.leftIconSize, props.leftIconColor)}

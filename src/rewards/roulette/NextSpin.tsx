@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { durationWords } from '@/i18n/durationWords';
+import { t } from '@/i18n/i18n';
+import { accessible } from '@/platform/access/accessible';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useCountdown } from '@/ui/motion/useCountdown';
+import { Note } from '@/ui/text/texts';
+
+const nextMidnight = () => new Date().setHours(24, 0, 0, 0);
+
+/** How long it is until the next day brings its own spin. */
+export function NextSpin() {
+  const s = styles(useTheme());
+  const [midnight, setMidnight] = useState(nextMidnight);
+  const left = useCountdown(midnight);
+  if (left === 0) setMidnight(nextMidnight());
+  const words = countdownWords(left);
+  return (
+    <View style={s.chip} {...accessible({ label: `${t('roulette.nextSpin')}, ${words}` })}>
+      <Note>
+        {t('roulette.nextSpin')} <Note style={s.time}>{words}</Note>
+      </Note>
+    </View>
+  );
+}
+
+const day = 86_400_000;
+
+/** The two largest units, of which whole days are none. */
+export const countdownWords = (ms: number) => durationWords(ms % day, { parts: 2 });
+
+const styles = themedStyles(({ isDark, accent }) => ({
+  chip: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: isDark ? AppColors.gray800 : AppColors.white,
+  },
+  time: { color: accent, fontWeight: '700', fontVariant: ['tabular-nums'] },
+}));

@@ -1,0 +1,86 @@
+import { Animated, View } from 'react-native';
+import { AdButton } from '@/engagement/ads/AdButton';
+import { useAdOffer } from '@/engagement/ads/useAdOffer';
+import { t } from '@/i18n/i18n';
+import { unspoken } from '@/platform/access/accessible';
+import { Rings } from '@/ui/celebration/Rings';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { Page } from '@/ui/page/Page';
+import { SquareButton } from '@/ui/page/SquareButton';
+import { Picture } from '@/ui/pictures/Picture';
+import { NextSpin } from './NextSpin';
+
+interface RouletteBonusSpinOfferProps {
+  canSpinAgain: boolean;
+  /** Stores the prize of the extra spin. */
+  earnBonus: () => Promise<void>;
+  onSpinAgain: () => void;
+  onClose: () => void;
+}
+
+/** After each result: the way out, and one more spin for whoever watches an ad. */
+export function RouletteBonusSpinOffer({ canSpinAgain, onClose, ...bonus }: RouletteBonusSpinOfferProps) {
+  const theme = useTheme();
+  const s = styles(theme);
+  const { styles: moving } = useTimeline(arriving);
+  return (
+    <Page
+      width="full"
+      scrolls={false}
+      backdrop={<Rings color={theme.accent} breathMs={3200} opacity={0.16} />}
+    >
+      <Animated.View style={[s.page, moving.page]}>
+        <SquareButton
+          icon="close"
+          label={t('common.close')}
+          hint={t('roulette.accessibility.closeHint')}
+          onPress={onClose}
+          style={s.close}
+        />
+        <View style={s.middle}>
+          <View {...unspoken}>
+            <Picture source={require('@assets/branding/coinFace.png')} tint={theme.accent} style={s.emblem} />
+          </View>
+          <NextSpin />
+          {canSpinAgain && <SpinAgain {...bonus} />}
+        </View>
+      </Animated.View>
+    </Page>
+  );
+}
+
+function SpinAgain({
+  earnBonus,
+  onSpinAgain,
+}: Pick<RouletteBonusSpinOfferProps, 'earnBonus' | 'onSpinAgain'>) {
+  const offer = useAdOffer('ROULETTE_REWARD', { store: earnBonus, show: onSpinAgain });
+  return (
+    <AdButton
+      offer={offer}
+      label={t('roulette.spinAgain')}
+      accessibilityHint={t('roulette.accessibility.watchAdHint')}
+    />
+  );
+}
+
+const arriving: Timeline<'page'> = { page: { opacity: { from: 0, to: 1, ms: 600 } } };
+
+const emblem = size({ phone: 120, small: 90, tablet: 180 });
+
+const styles = themedStyles(() => ({
+  page: { flex: 1 },
+  close: { position: 'absolute', top: 10, left: 20, zIndex: 1 },
+  middle: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 420,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size({ phone: 28, tablet: 40 }),
+    paddingHorizontal: 20,
+  },
+  emblem: { width: emblem, height: emblem },
+}));

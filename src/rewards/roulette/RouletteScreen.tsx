@@ -1,0 +1,89 @@
+import { Animated } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { Rings } from '@/ui/celebration/Rings';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { Page } from '@/ui/page/Page';
+import { PrimaryButton } from '@/ui/press/PrimaryButton';
+import { Note, Title } from '@/ui/text/texts';
+import { NextSpin } from './NextSpin';
+import { rouletteOptions } from './prizes';
+import { RouletteBonusSpinOffer } from './RouletteBonusSpinOffer';
+import { RouletteResult } from './RouletteResult';
+import { useDailySpin } from './useDailySpin';
+import { RouletteWheel } from './wheel/RouletteWheel';
+
+/** One free spin a day. */
+export function RouletteScreen() {
+  const spin = useDailySpin();
+  if (spin.view === 'offer') {
+    return (
+      <RouletteBonusSpinOffer
+        canSpinAgain={spin.bonus === 'open'}
+        earnBonus={spin.earnBonus}
+        onSpinAgain={spin.startBonus}
+        onClose={spin.close}
+      />
+    );
+  }
+  if (spin.view === 'result' && spin.landed) {
+    return <RouletteResult result={spin.landed} onClose={spin.closeResult} />;
+  }
+  return <WheelView {...spin} />;
+}
+
+function WheelView({ wheel, isBusy, spin, land }: ReturnType<typeof useDailySpin>) {
+  const theme = useTheme();
+  const s = styles(theme);
+  const { isSideways } = useLowWindow();
+  const { styles: entrance } = useTimeline(arriving);
+  return (
+    <Page
+      width="full"
+      scrolls={false}
+      backdrop={<Rings color={theme.accent} breathMs={3200} opacity={0.16} />}
+      contentStyle={[s.page, isSideways && s.sideBySide]}
+    >
+      <Animated.View style={[s.header, isSideways && s.beside, entrance.header]}>
+        <Title style={s.title}>{t('roulette.title')}</Title>
+        <Note style={s.subtitle}>{t('roulette.subtitle')}</Note>
+        <NextSpin />
+      </Animated.View>
+      <Animated.View style={entrance.wheel}>
+        <RouletteWheel
+          ref={wheel}
+          options={rouletteOptions}
+          label={t('roulette.accessibility.wheelLabel')}
+          onResult={land}
+          onPress={spin}
+        />
+      </Animated.View>
+      <Animated.View style={[s.foot, isSideways && s.beside, entrance.button]}>
+        <PrimaryButton
+          label={isBusy ? t('roulette.accessibility.spinningStatus') : t('roulette.spin')}
+          accessibilityHint={t('roulette.accessibility.spinHint')}
+          disabled={isBusy}
+          onPress={spin}
+        />
+      </Animated.View>
+    </Page>
+  );
+}
+
+const arriving: Timeline<'header' | 'wheel' | 'button'> = {
+  header: { opacity: { from: 0, to: 1, at: 400, ms: 700 } },
+  wheel: { opacity: { from: 0, to: 1, at: 600, ms: 300 }, scale: { from: 0.3, to: 1, at: 600, ms: 800 } },
+  button: { opacity: { from: 0, to: 1, at: 800, ms: 600 } },
+};
+
+const styles = themedStyles(() => ({
+  page: { alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: 20 },
+  sideBySide: { flexDirection: 'row', gap: 20 },
+  beside: { flex: 1, width: 'auto' },
+  header: { flexShrink: 1, alignItems: 'center', gap: size({ phone: 8, tablet: 12 }) },
+  title: { textAlign: 'center', textTransform: 'uppercase' },
+  subtitle: { textAlign: 'center' },
+  foot: { flexShrink: 1, width: '100%', maxWidth: 420 },
+}));

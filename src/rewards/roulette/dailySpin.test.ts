@@ -1,0 +1,97 @@
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
+import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
+import { createDailySpin } from './dailySpin';
+import { rouletteOptions, selectWeightedWinner } from './prizes';
+import { finishOwedSpin, storeBonusSpin, storeDailySpin } from './storeSpin';
+import { getCoordinates, slicesOf, targetAngle } from './wheel/slices';
+
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+
+beforeEach(() => {
+  localStorage.clear();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** Of 108 parts, the middle one that draws this prize. */
+const drawing = (id: string) => {
+  const index = rouletteOptions.findIndex((option) => option.id === id);
+  const before = rouletteOptions.slice(0, index).reduce((sum, { probability }) => sum + probability, 0);
+  return (before + 1) / 108;
+};
+
+function open(...ids: string[]) {
+  const turnedTo: string[] = [];
+  const game = createDailySpin({
+    random: () => drawing(ids.shift() ?? 'try_again'),
+    canSpinToday: () => LocalRouletteService.canSpinToday('normal'),
+    store: storeDailySpin,
+    storeBonus: storeBonusSpin,
+    turnTo: ({ id }) => turnedTo.push(id),
+  });
+  return { game, turnedTo };
+}
+
+const held = async () => ({
+  xp: await LocalExperienceService.getCurrentExperience(),
+  hints: await LocalPowerupService.getCount('hint'),
+  spins: (await LocalRouletteService.getHistory()).length,
+});
+
+test('the prize is stored before the wheel turns, once, and a second one is earned with an ad', async () => {
+  const { game, turnedTo } = open('xp_150', 'powerup_hint');
+  const hintsBefore = (await held()).hints;
+  await Promise.all([game.press(), game.press()]);
+  expect(turnedTo).toEqual(['xp_150']);
+  expect(await held()).toMatchObject({ xp: 150, spins: 1 });
+  game.land(rouletteOptions[4] as (typeof rouletteOptions)[number]);
+  game.closeResult();
+  expect(game.state.get()).toMatchObject({ view: 'offer', bonus: 'open' });
+
+  // The app may end here: the prize is the user's already.
+  await game.earnBonus();
+  expect(await held()).toEqual({ xp: 150, hints: hintsBefore + 1, spins: 1 });
+  game.startBonus();
+  await game.press();
+  expect(turnedTo).toEqual(['xp_150', 'powerup_hint']);
+  expect(await held()).toEqual({ xp: 150, hints: hintsBefore + 1, spins: 1 });
+  game.land(rouletteOptions[1] as (typeof rouletteOptions)[number]);
+  expect(game.state.get().bonus).toBe('used');
+});
+
+test('a spin whose prize could not be stored is paid at the next start, and keeps nobody on its page', async () => {
+  const { game, turnedTo } = open('xp_50');
+  const failing = jest
+    .spyOn(LocalExperienceService, 'addExperienceOnce')
+    .mockRejectedValue(new Error('full'));
+  await game.press();
+  expect(turnedTo).toEqual([]);
+  expect(game.state.get()).toMatchObject({ view: 'offer', isBusy: false });
+  failing.mockRestore();
+  await finishOwedSpin();
+  await finishOwedSpin();
+  expect(await held()).toMatchObject({ xp: 50, spins: 1 });
+});
+
+test('the wheel comes to rest with the prize under the pointer', () => {
+  const count = rouletteOptions.length;
+  slicesOf(rouletteOptions, 300, false).forEach(({ items }, index) => {
+    const angle = targetAngle(123, index, count);
+    const top = getCoordinates((index + 0.5) * (360 / count) + angle, 100, 0);
+    expect(top.x).toBeCloseTo(0);
+    expect(top.y).toBeLessThan(0);
+    expect(angle - 123).toBeGreaterThan(1440);
+    // What is read first stands next to the rim.
+    const distances = items.map(({ x, y }) => Math.hypot(x - 150, y - 150));
+    expect(distances).toEqual([...distances].sort((one, other) => other - one));
+  });
+  expect(targetAngle(0, 0, 8)).toBe(2137.5);
+});
+
+test('what weighs nothing is never drawn while something else weighs', () => {
+  const options = [0, 3, 0].map((probability, index) => ({ index, probability }));
+  expect([0, 0.5, 0.999].map((drawn) => selectWeightedWinner(options, () => drawn)?.index)).toEqual([
+    1, 1, 1,
+  ]);
+});

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { t } from '@/i18n/i18n';
+import { useObservable } from '@/lib/observable';
+import { useClosePage } from '@/navigation/useClosePage';
+import { useHold } from '@/navigation/useHold';
+import { announce } from '@/platform/access/announce';
+import { after } from '@/platform/clock';
+import { random } from '@/platform/random';
+import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
+import { showLevelToast } from '@/ui/feedback/toast';
+import { createDailySpin } from './dailySpin';
+import { storeBonusSpin, storeDailySpin } from './storeSpin';
+import type { WheelHandle } from './wheel/RouletteWheel';
+import { spinMs } from './wheel/useTurning';
+
+const canSpinToday = () => LocalRouletteService.canSpinToday('normal');
+
+/** The wheel of the day as it is played. It is left by its last page only. */
+export function useDailySpin() {
+  const wheel = useRef<WheelHandle>(null);
+  const close = useClosePage();
+  const [game] = useState(() =>
+    createDailySpin({
+      random,
+      canSpinToday,
+      store: storeDailySpin,
+      storeBonus: storeBonusSpin,
+      turnTo(option) {
+        wheel.current?.spin(option.id);
+        // Also for whoever has left by then.
+        if (option.kind === 'xp') after(spinMs, () => showLevelToast(option.xpAmount, 5000));
+      },
+    }),
+  );
+  const { view, hasFailed, ...state } = useObservable(game.state);
+
+  useHold(!hasFailed && view !== 'offer', () => true);
+  const leaveWhenUsed = useEffectEvent(async () => {
+    if (!(await canSpinToday())) close();
+  });
+  useEffect(() => void leaveWhenUsed(), []);
+
+  return {
+    ...state,
+    view,
+    wheel,
+    close,
+    spin() {
+      if (!state.isBusy) announce(t('roulette.accessibility.spinning'));
+      void game.press();
+    },
+    land: game.land,
+    closeResult: game.closeResult,
+    earnBonus: game.earnBonus,
+    startBonus() {
+      announce(t('roulette.accessibility.bonusSpinReady'));
+      game.startBonus();
+    },
+  };
+}

@@ -1,0 +1,193 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Animated, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { accessible, unspoken } from '@/platform/access/accessible';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { useTheme } from '@/ui/look/theme';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { Picture } from '@/ui/pictures/Picture';
+import type { RouletteOption } from '../prizes';
+import { getCoordinates, type Slice, type SliceItem, slicesOf } from './slices';
+import { useTurning } from './useTurning';
+
+export interface WheelHandle {
+  /** Lets the wheel come to rest on the option with this id. */
+  spin: (id: string) => void;
+}
+
+interface RouletteWheelProps {
+  ref: Ref<WheelHandle>;
+  options: readonly RouletteOption[];
+  label: string;
+  onResult: (option: RouletteOption) => void;
+  onPress: () => void;
+}
+
+/** Equal slices on a disc under a pointer. It shows the outcome; who holds it has drawn and stored the prize. */
+export function RouletteWheel({ ref, options, label, onResult, onPress }: RouletteWheelProps) {
+  const { isDark, accent } = useTheme();
+  const window = useWindowDimensions();
+  // Held across, the page has less height than width.
+  const diameter = Math.round(Math.min(0.8 * window.width, 0.52 * window.height));
+  const whole = diameter + 48;
+  const hub = 0.25 * diameter;
+  const hubColour = isDark ? AppColors.gray800 : AppColors.gray200;
+  const { rotate, isSpinning, spin } = useTurning(options.length);
+  const [winner, setWinner] = useState<string>();
+  const { play, styles: moving } = useTimeline(pulse, { waits: true });
+  const slices = slicesOf(options, diameter, isDark);
+
+  useImperativeHandle(ref, () => ({
+    spin(id) {
+      const found = options.findIndex((option) => option.id === id);
+      const index = found < 0 ? options.length - 1 : found;
+      const option = options[index];
+      setWinner(undefined);
+      spin(index, () => {
+        setWinner(option?.id);
+        void play();
+        if (option) onResult(option);
+      });
+    },
+  }));
+
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={isSpinning}
+      style={[styles.middle, { width: whole, height: whole }]}
+      {...accessible({ role: 'image', label })}
+    >
+      <View
+        style={[
+          styles.disc,
+          discOf(whole),
+          { backgroundColor: isDark ? AppColors.gray800 : AppColors.gray300 },
+        ]}
+      />
+      <Animated.View
+        renderToHardwareTextureAndroid
+        style={[
+          styles.disc,
+          discOf(diameter),
+          { backgroundColor: isDark ? AppColors.gray700 : AppColors.gray200, transform: [{ rotate }] },
+        ]}
+        {...unspoken}
+      >
+        <Slices slices={slices} diameter={diameter} />
+        {winner && (
+          <Animated.View style={[StyleSheet.absoluteFill, moving.winner]}>
+            <Svg width={diameter} height={diameter}>
+              <Path d={slices.find(({ id }) => id === winner)?.path} fill={AppColors.white} />
+            </Svg>
+          </Animated.View>
+        )}
+      </Animated.View>
+      <Dots whole={whole} color={accent} />
+      <View style={[styles.disc, styles.middle, discOf(hub), { backgroundColor: hubColour }]} {...unspoken}>
+        <Picture
+          source={require('@assets/branding/coinFace.png')}
+          tint={accent}
+          style={{ width: 0.7 * hub, height: 0.7 * hub }}
+        />
+      </View>
+      <Pointer hub={hub} color={hubColour} top={whole / 2 - hub / 2 - pointer.above} />
+    </Pressable>
+  );
+}
+
+const discOf = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+
+function Slices({ slices, diameter }: { slices: Slice[]; diameter: number }) {
+  return (
+    <>
+      <Svg width={diameter} height={diameter}>
+        {slices.map(({ id, path, fill }) => (
+          <Path key={id} d={path} fill={fill} stroke={fill} strokeWidth={2} />
+        ))}
+      </Svg>
+      {slices.flatMap(({ id, ink, items }) =>
+        items.map((item) => <Item key={`${id} ${item.x}`} item={item} ink={ink} />),
+      )}
+    </>
+  );
+}
+
+/** Centred on its point, its top towards the rim. */
+function Item({ item, ink }: { item: SliceItem; ink: string }) {
+  const side = 'picture' in item ? item.side : item.fontSize * 2.4;
+  const place = {
+    width: side,
+    height: side,
+    left: item.x - side / 2,
+    top: item.y - side / 2,
+    transform: [{ rotate: `${item.rotation}deg` }],
+  };
+  return (
+    <View style={[styles.item, place]}>
+      {'picture' in item ? (
+        <Picture source={item.picture} style={{ width: side, height: side }} />
+      ) : (
+        <Text allowFontScaling={false} style={[styles.letter, { color: ink, fontSize: item.fontSize }]}>
+          {item.text}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function Dots({ whole, color }: { whole: number; color: string }) {
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents="none" {...unspoken}>
+      {Array.from({ length: 12 }, (_, index) => {
+        const { x, y } = getCoordinates(index * 30, (whole - 24) / 2, whole / 2);
+        return (
+          <View
+            key={x + y * whole}
+            style={[styles.dot, { left: x - 5, top: y - 5, backgroundColor: color }]}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const pointer = {
+  width: size({ phone: 32, tablet: 44 }),
+  height: size({ phone: 26, tablet: 34 }),
+  /** How far it stands above the hub. */
+  above: size({ phone: 20, tablet: 28 }),
+};
+
+function Pointer({ hub, color, top }: { hub: number; color: string; top: number }) {
+  const { width, height } = pointer;
+  return (
+    <View style={[styles.pointer, { top }]} {...unspoken}>
+      <Svg width={width} height={height}>
+        <Path
+          d={`M 0 ${height} A ${hub / 2} ${hub / 2} 0 0 1 ${width} ${height} L ${width / 2} 0 Z`}
+          fill={color}
+        />
+      </Svg>
+    </View>
+  );
+}
+
+const pulse: Timeline<'winner'> = {
+  winner: {
+    opacity: [
+      { from: 0.15, to: 0.5, ms: 160 },
+      { to: 0.15, ms: 220 },
+    ],
+  },
+};
+
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  disc: { position: 'absolute', overflow: 'hidden' },
+  item: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  letter: { fontWeight: '900', textAlign: 'center' },
+  dot: { position: 'absolute', width: 10, height: 10, borderRadius: 5 },
+  pointer: { position: 'absolute', alignSelf: 'center' },
+});
