@@ -14,6 +14,7 @@ import {
   wholeNumber,
 } from './lines';
 import { type Question, questionsOf } from './questions';
+import { withPrintedQuotes } from './quotes';
 
 export interface ArticleText {
   title: string;
@@ -99,7 +100,8 @@ export function articleOf(slug: string, lines: Line[], report: Report): ParsedAr
   if (!id || !categories || !picture) report(first, 'expected the fields id, categories and picture');
   if (!id || !categories || !picture || !english || !spanish) return undefined;
 
-  const texts = { en: textOf(english, report), es: textOf(spanish, report) };
+  const printed = english.lines.map((line) => ({ ...line, text: withPrintedQuotes(line.text) }));
+  const texts = { en: textOf({ ...english, lines: printed }, report), es: textOf(spanish, report) };
   compare(texts.en, texts.es, spanish.heading, report);
   if (audio && audio.value !== 'yes') report(audio.line, 'audio is "yes" or left out');
   if (video && !isVideoAddress(video.value))

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import { smallContent, writeContent } from '../testing/setUp';
 import { readCatalogue } from './catalogue';
+import { withPrintedQuotes } from './quotes';
 
 const problemsIn = (files: Record<string, string>) => {
   try {
@@ -35,6 +36,16 @@ test('no two articles have the same main drawing on their cover', () => {
     assert.equal(owners.get(main), undefined, `${slug} also shows "${main}"`);
     owners.set(main, slug);
   }
+});
+
+test('straight quotes and apostrophes are printed as curly ones', () => {
+  const cases = [
+    [`It isn't "hot".`, 'It isn’t “hot”.'],
+    [`<i>"Ah"</i> ("oh")`, '<i>“Ah”</i> (“oh”)'],
+    [`"'Why?' she asked," he said`, '“‘Why?’ she asked,” he said'],
+    [`dogs' lives in the '90s`, 'dogs’ lives in the ’90s'],
+  ] as const;
+  for (const [typed, printed] of cases) assert.equal(withPrintedQuotes(typed), printed);
 });
 
 test('every form of text arrives as the reader should see it', () => {

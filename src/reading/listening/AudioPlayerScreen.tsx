@@ -66,6 +66,7 @@ function Player({ article }: { article: RootRoutes['AudioPlayerScreen'] }) {
     <Page
       title={title}
       onGoBack={exit.close}
+      hasEarnedReward={exit.hasEarnedReward}
       rightIcons={[
         {
           name: isBookmarked ? 'bookmark' : 'bookmark-outline',

@@ -65,6 +65,7 @@ function Reader({ article, settings, onSettingsChange }: ReaderProps) {
     <Page
       title={bookTitle}
       onGoBack={exit.close}
+      hasEarnedReward={exit.hasEarnedReward}
       rightIcons={[
         {
           name: 'text',

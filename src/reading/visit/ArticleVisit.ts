@@ -21,6 +21,8 @@ interface VisitState {
   isRead: boolean;
   /** Its reward is earned: the user may leave without being warned. */
   isEarned: boolean;
+  /** It was this visit that earned it. */
+  isNew: boolean;
 }
 
 const tick = 1_000;
@@ -34,7 +36,7 @@ const longestUnsaved = 10_000;
  */
 export class ArticleVisit {
   readonly #rules: VisitRules;
-  readonly #state = createObservable<VisitState>({ isRead: false, isEarned: false });
+  readonly #state = createObservable<VisitState>({ isRead: false, isEarned: false, isNew: false });
   readonly state: Observable<VisitState> = this.#state;
   readonly #completion;
   readonly #timers = createTimers();
@@ -85,7 +87,7 @@ export class ArticleVisit {
       void this.#save();
     const { isRead, isEarned } = this.#state.get();
     if (isRead || !(isEarned || this.#rules.isEnough(this.#milliseconds / 1000))) return;
-    if (!isEarned) this.#state.set({ isEarned: true });
+    if (!isEarned) this.#state.set({ isEarned: true, isNew: true });
     if (this.#rules.medium === 'text' || currentAppState() !== 'active') void this.#complete();
   }
 

@@ -30,7 +30,7 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pau
   const navigation = useNavigation();
   const closePage = useClosePage();
   const { showInterstitialIfAppropriate } = useInterstitialManager('ARTICLE');
-  const { isEarned } = useObservable(visit.state);
+  const { isEarned, isNew } = useObservable(visit.state);
   const sheet = useRef<SheetHandle>(null);
 
   /** The visit is settled: only now is it known whether its last seconds have earned the reward. */
@@ -60,6 +60,8 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pau
 
   return {
     sheet,
+    /** For the page's header. */
+    hasEarnedReward: isNew,
     /** For the page's close button. */
     close: () => void leave(),
     /** The user leaves in spite of the warning. */

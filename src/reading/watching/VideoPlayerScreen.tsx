@@ -11,6 +11,7 @@ import { ThemeScope } from '@/ui/look/ThemeScope';
 import { useAppDarkMode } from '@/ui/look/themeMode';
 import { usePageBars } from '@/ui/look/usePageBars';
 import { Page } from '@/ui/page/Page';
+import { RewardRing } from '@/ui/page/RewardRing';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
 import { Unplayable } from '../video/Unplayable';
@@ -74,15 +75,19 @@ function Watcher({ article }: { article: RootRoutes['VideoPlayerScreen'] }) {
           />
         }
       />
-      <Tap
-        style={styles.close}
-        onPress={exit.close}
-        hitSlop={10}
-        label={t('common.accessibility.close')}
-        hint={t('common.accessibility.closeHint')}
-      >
-        <Icon name="close" size={size({ phone: 24, tablet: 28 })} color={AppColors.white} />
-      </Tap>
+      <View style={styles.corner}>
+        <RewardRing isEarned={exit.hasEarnedReward}>
+          <Tap
+            style={styles.close}
+            onPress={exit.close}
+            hitSlop={10}
+            label={t('common.accessibility.close')}
+            hint={t('common.accessibility.closeHint')}
+          >
+            <Icon name="close" size={size({ phone: 24, tablet: 28 })} color={AppColors.white} />
+          </Tap>
+        </RewardRing>
+      </View>
     </Page>
   );
 }
@@ -91,10 +96,8 @@ const closeSide = size({ phone: 40, tablet: 48 });
 
 const styles = StyleSheet.create({
   black: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.black },
+  corner: { position: 'absolute', top: 12, left: 12 },
   close: {
-    position: 'absolute',
-    top: 12,
-    left: 12,
     width: closeSide,
     height: closeSide,
     alignItems: 'center',

@@ -10,6 +10,7 @@ import { display } from '../text/kinds';
 import { MarkupText } from '../text/MarkupText';
 import { HeaderMenu, type HeaderMenuOption } from './HeaderMenu';
 import { type HeaderLook, headerSizes, headerSquare, useHeaderLook } from './headerLook';
+import { RewardRing } from './RewardRing';
 
 type AnimatedStyle = Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 
@@ -28,6 +29,8 @@ export interface StaticHeaderProps {
   /** May hold the tags of bold, italic and underlined text. */
   title: string;
   onGoBack: () => void;
+  /** The stay on this page has just earned what it can: the way out tells it. */
+  hasEarnedReward?: boolean;
   rightIcons?: HeaderIconButton[];
   /** When there are any, the right side shows only the button that opens them. */
   menuOptions?: HeaderMenuOption[];
@@ -42,6 +45,7 @@ export interface StaticHeaderProps {
 export function StaticHeader({
   title,
   onGoBack,
+  hasEarnedReward = false,
   rightIcons = [],
   menuOptions = [],
   ...props
@@ -50,18 +54,20 @@ export function StaticHeader({
   const look = useHeaderLook(props);
   return (
     <View style={[styles.bar, look.bar, { height: insets.top + headerSizes.row, paddingTop: insets.top }]}>
-      <Pressable
-        onPress={onGoBack}
-        unstable_pressDelay={100}
-        style={({ pressed }) => [styles.button, look.button, pressed && styles.pressed]}
-        {...accessible({
-          role: 'button',
-          label: t('common.accessibility.close'),
-          hint: t('common.accessibility.closeHint'),
-        })}
-      >
-        <Icon name="close" size={headerSizes.icon} color={look.text} />
-      </Pressable>
+      <RewardRing isEarned={hasEarnedReward}>
+        <Pressable
+          onPress={onGoBack}
+          unstable_pressDelay={100}
+          style={({ pressed }) => [styles.button, look.button, pressed && styles.pressed]}
+          {...accessible({
+            role: 'button',
+            label: t('common.accessibility.close'),
+            hint: t('common.accessibility.closeHint'),
+          })}
+        >
+          <Icon name="close" size={headerSizes.icon} color={look.text} />
+        </Pressable>
+      </RewardRing>
       <MarkupText
         text={title}
         numberOfLines={1}

@@ -29,6 +29,7 @@ export function HeaderComponent({ size, content, textSize }: HeaderProps) {
   return (
     <MarkupText
       text={content}
+      textBreakStrategy="balanced"
       style={[style, { color: text }, typeOf(textSize * factor, 1.3)]}
       {...accessible({ role: 'header', level: size === 1 ? 2 : 3, label: withoutMarkup(content) })}
     />

@@ -29,7 +29,7 @@ export function ListComponent({ items, ordered, textSize }: ListProps) {
             {ordered ? `${index + 1}.` : '•'}
           </Text>
           <View style={styles.item}>
-            <ParagraphComponent content={item} textSize={textSize} />
+            <ParagraphComponent content={item} textSize={textSize} gap={0} />
           </View>
         </View>
       ))}
@@ -38,7 +38,7 @@ export function ListComponent({ items, ordered, textSize }: ListProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { marginBottom: 16 },
+  list: { marginBottom: 12 },
   row: { flexDirection: 'row', marginBottom: 8 },
   marker: { minWidth: 30, marginRight: 12, textAlign: 'right', fontWeight: '600' },
   item: { flex: 1, pointerEvents: 'none' },

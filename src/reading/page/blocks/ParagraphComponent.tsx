@@ -7,14 +7,16 @@ import { typeOf } from '../typography';
 interface ParagraphProps {
   content: string;
   textSize: number;
+  /** Below it; a line of a list has less. */
+  gap?: number;
 }
 
-export function ParagraphComponent({ content, textSize }: ParagraphProps) {
+export function ParagraphComponent({ content, textSize, gap = 16 }: ParagraphProps) {
   const { text } = useTheme();
   return (
     <MarkupText
       text={content}
-      style={[{ marginBottom: 16, color: text }, typeOf(textSize, 1.6)]}
+      style={[{ marginBottom: gap, color: text }, typeOf(textSize, 1.6)]}
       {...accessible({ label: withoutMarkup(content) })}
     />
   );
