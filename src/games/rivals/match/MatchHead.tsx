@@ -5,11 +5,12 @@ import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { useTimeline } from '@/ui/motion/timeline';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { Figure, Label } from '@/ui/text/texts';
 import { MatchTime, type MatchTimeProps } from './MatchTime';
-import { outcomeInks } from './matchLook';
+import { headHeight, lowHeadHeight, outcomeInks } from './matchLook';
 import { type MatchGame, matchTexts } from './matchTexts';
 
 export interface MatchSide {
@@ -30,10 +31,11 @@ interface MatchHeadProps extends MatchTimeProps {
 /** The top of a match: the time, and both players with what they have. */
 export function MatchHead({ game, me, opponent, endsAt, isOver }: MatchHeadProps) {
   const { top } = useSafeAreaInsets();
+  const { isLow } = useLowWindow();
   return (
     <View style={{ paddingTop: top }}>
       <MatchTime key={endsAt} game={game} endsAt={endsAt} isOver={isOver} />
-      <View style={styles.row}>
+      <View style={[styles.row, { height: isLow ? lowHeadHeight : headHeight }]}>
         <Player game={game} side={me} text="me" />
         <Player game={game} side={opponent} text="opponent" />
       </View>
@@ -98,14 +100,13 @@ function Score({ isGain, children }: { isGain: boolean; children: React.ReactNod
   return <Animated.View style={moving.score}>{children}</Animated.View>;
 }
 
-const avatarSize = size({ phone: 50, small: 44, tablet: 60 });
+const avatarSize = size({ phone: 50, small: 44, tablet: 56 });
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    height: size({ phone: 72, small: 62, tablet: 88 }),
     paddingHorizontal: size({ phone: 20, small: 18, tablet: 32 }),
   },
   player: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '40%' },

@@ -5,9 +5,11 @@ import { accessible, unspoken } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { useTimeline } from '@/ui/motion/timeline';
 import { useCountdown } from '@/ui/motion/useCountdown';
 import { Figure } from '@/ui/text/texts';
+import { headHeight, lowHeadHeight } from './matchLook';
 import { answerMs, lastSecondsMs } from './matchRules';
 import { type MatchGame, matchTexts } from './matchTexts';
 
@@ -32,6 +34,7 @@ function Running(props: MatchTimeProps & { endsAt: number }) {
 function Bar({ game, endsAt, isOver, seconds }: MatchTimeProps & { seconds: number }) {
   const s = styles(useTheme());
   const { play, stop, styles: moving } = useTimeline(full, { waits: true });
+  const { isLow } = useLowWindow();
   const isUrgent = seconds * 1000 <= lastSecondsMs;
 
   useEffect(() => {
@@ -56,7 +59,7 @@ function Bar({ game, endsAt, isOver, seconds }: MatchTimeProps & { seconds: numb
         </Animated.View>
       </View>
       {endsAt !== undefined && !isOver && (
-        <View style={s.middle} {...unspoken}>
+        <View style={[s.middle, { height: isLow ? lowHeadHeight : headHeight }]} {...unspoken}>
           <Figure style={[s.seconds, isUrgent && s.urgent]}>{seconds}</Figure>
         </View>
       )}
@@ -82,7 +85,6 @@ const styles = themedStyles((theme) => ({
     top: height,
     left: 0,
     right: 0,
-    height: size({ phone: 72, small: 62, tablet: 88 }),
     alignItems: 'center',
     justifyContent: 'center',
   },
