@@ -22,23 +22,11 @@ function hintId(hint: string): string {
   return element.id;
 }
 
-const isChecked = (role: Spoken['role']) => role === 'radio' || role === 'switch' || role === 'checkbox';
-
 /** Browsers have a word of their own for what is chosen among each kind of thing. */
 function chosenName(role: Spoken['role']) {
-  if (isChecked(role)) return 'aria-checked';
+  if (role === 'radio' || role === 'switch' || role === 'checkbox') return 'aria-checked';
   return role === 'button' ? 'aria-pressed' : 'aria-selected';
 }
-
-/** The space bar presses whatever can be chosen; the press responder of pages only knows it for buttons. */
-const pressedBySpace = {
-  onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
-    if (event.key !== ' ') return;
-    // Or the page would scroll too.
-    event.preventDefault();
-    if (!event.repeat) event.currentTarget.click();
-  },
-};
 
 function roleOf(role: Spoken['role'], label?: string): Role | undefined {
   if (role === 'field') return undefined;
@@ -70,7 +58,6 @@ export function accessible({
     'aria-expanded': expanded,
     [chosenName(role)]: selected,
     ...(role === 'header' && { 'aria-level': level ?? 2 }),
-    ...(isChecked(role) && pressedBySpace),
     'aria-live': live,
     'aria-valuemin': value?.min,
     'aria-valuemax': value?.max,
