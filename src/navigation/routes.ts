@@ -70,6 +70,9 @@ export interface QuestionSummaryParams {
   /** By how much the article, and the answers, brought their daily missions forward. */
   articleMissionDelta?: number;
   questionsMissionDelta?: number;
+  /** Where that left them: a summary may open on the next day, which has missions of its own. */
+  articleMissionProgress?: number;
+  questionsMissionProgress?: number;
 }
 
 export type GameDifficulty = 'easy' | 'medium' | 'hard';
@@ -194,6 +197,7 @@ export type RootRoutes = {
     currentQuestionIndex?: number;
     articleXPContext?: ArticleXPContext;
     articleDailyDelta?: number;
+    articleDailyProgress?: number;
   };
   SettingsScreen: None;
   NotificationsScreen: None;
@@ -213,6 +217,7 @@ export type RootRoutes = {
     numberOfQuestions: number;
     articleXPContext: ArticleXPContext;
     articleDailyDelta: number;
+    articleDailyProgress?: number;
     showStreakAnimation?: boolean;
     streakBefore?: number;
     streakAfter?: number;

@@ -33,9 +33,11 @@ export function deriveEarned(
   streakDays: number,
 ): Earned {
   const { dailyPlayDelta = 0 } = result;
+  // On the next day its mission stands at 0 again.
+  const to = Math.max(progress, dailyPlayDelta);
   return {
     ...earnedXP(result, streakDays),
-    mission: { from: Math.max(0, progress - dailyPlayDelta), to: progress, total: target },
+    mission: { from: to - dailyPlayDelta, to, total: target },
   };
 }
 

@@ -47,7 +47,7 @@ test.each(cases)(
     await LocalDailyMissionsService.markQuestionsCorrectToday(before);
     await LocalStreakService.setCurrentStreak(streakOf(days));
     const results = answers(...difficulties);
-    expect(await awardAnswers(7, results)).toBe(delta);
+    expect((await awardAnswers(7, results)).delta).toBe(delta);
     expect(await LocalExperienceService.getCurrentExperience()).toBe(xp);
     expect(await LocalArticlesService.hasAnsweredQuestions(7)).toBe(true);
 
@@ -63,7 +63,7 @@ test.each(cases)(
 test('XP that cannot be stored are not told as earned, and the questions can be answered again; a mission or a mark that cannot costs nothing', async () => {
   jest.spyOn(LocalDailyMissionsService, 'markQuestionsCorrectToday').mockRejectedValue(new Error('full'));
   jest.spyOn(LocalArticlesService, 'setQuestionsAnswered').mockRejectedValue(new Error('full'));
-  expect(await awardAnswers(7, answers(5))).toBe(0);
+  expect((await awardAnswers(7, answers(5))).delta).toBe(0);
   expect(await LocalExperienceService.getCurrentExperience()).toBe(50);
   jest.spyOn(LocalExperienceService, 'addExperience').mockRejectedValue(new Error('full'));
   const mark = jest.spyOn(LocalArticlesService, 'setQuestionsAnswered').mockClear();

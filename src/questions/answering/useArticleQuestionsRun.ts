@@ -22,18 +22,20 @@ export function useArticleQuestionsRun(params: RootRoutes['QuestionScreen']) {
   const ofArticle = {
     showArticleXPParts: !wasReadBefore,
     articleMissionDelta: params.articleDailyDelta ?? 0,
+    articleMissionProgress: params.articleDailyProgress,
   };
 
   async function finish({ results, history }: Answers) {
     if (articleId === undefined) return resetRoot('TabNavigator');
     try {
-      const questionsMissionDelta = await awardAnswers(articleId, results);
+      const mission = await awardAnswers(articleId, results);
       resetRoot('QuestionSummaryScreen', {
         ...ofArticle,
         questionResults: results,
         questions: history,
         showQuestions: true,
-        questionsMissionDelta,
+        questionsMissionDelta: mission.delta,
+        questionsMissionProgress: mission.progress,
       });
     } catch (error) {
       console.error('Error calculando XP:', error);

@@ -15,7 +15,14 @@ import { StreakAnimation } from './streak/StreakAnimation';
 /** Between an article and its questions: the longer streak, if it is longer, and joy at the finished article. */
 export function ReadingCompletedScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, 'ReadingCompletedScreen'>>();
-  const { bookId, bookTitle = '', numberOfQuestions = 0, articleXPContext, articleDailyDelta = 0 } = params;
+  const {
+    bookId,
+    bookTitle = '',
+    numberOfQuestions = 0,
+    articleXPContext,
+    articleDailyDelta = 0,
+    articleDailyProgress,
+  } = params;
   const [hasStreakToShow, setHasStreakToShow] = useState(params.showStreakAnimation ?? false);
   const { loading, fetchQuestions, resetState } = useArticleQuestions();
   const close = useClosePage();
@@ -40,6 +47,7 @@ export function ReadingCompletedScreen() {
       currentQuestionIndex: 0,
       articleXPContext,
       articleDailyDelta,
+      articleDailyProgress,
     });
   }
 
@@ -52,6 +60,7 @@ export function ReadingCompletedScreen() {
       showQuestions: false,
       showArticleXPParts: true,
       articleMissionDelta: articleDailyDelta,
+      articleMissionProgress: articleDailyProgress,
       questionsMissionDelta: 0,
     });
   }

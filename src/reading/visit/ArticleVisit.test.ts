@@ -166,7 +166,7 @@ test('a recording that is left is settled once, by whoever asks first', async ()
   const visit = visitTo(9, 'audio');
   localStorage.setItem('@reading_progress_9', '12');
   await read(visit, 200);
-  expect(visit.state.get()).toEqual({ isEarned: true, isRead: false });
+  expect(visit.state.get()).toEqual({ isEarned: true, isRead: false, isNew: true });
   await Promise.all([visit.finish(), visit.finish()]);
   await visit.finish();
   expect(await xp()).toBe(51);

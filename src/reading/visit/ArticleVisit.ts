@@ -111,6 +111,7 @@ export class ArticleVisit {
       numberOfQuestions,
       experienceGained: articlePoints,
       articleDailyDelta: gains.articleDailyDelta,
+      articleDailyProgress: gains.articleDailyProgress,
     };
     if (this.#hasCompleted) {
       const { streakBefore, streakAfter } = gains;

@@ -84,13 +84,20 @@ async function settle(completion: OwedCompletion, wipesBefore: number) {
   await recordRatingMoments(streakAfter);
   const articleDailyDelta =
     missionAfter && missionBefore ? Math.max(0, missionAfter.progress - missionBefore.progress) : 0;
-  return { streakAfter, articleDailyDelta };
+  return { streakAfter, articleDailyDelta, articleDailyProgress: missionAfter?.progress };
+}
+
+interface Gains {
+  streakBefore: number;
+  streakAfter: number;
+  articleDailyDelta: number;
+  articleDailyProgress?: number;
 }
 
 /** What an article brings when it counts as read for the first time. After a failure `run` may be called again. */
 export function createCompletion(articleId: number, medium: Medium) {
   const wipesBefore = wipeCount();
-  const gains = { streakBefore: 0, streakAfter: 0, articleDailyDelta: 0 };
+  const gains: Gains = { streakBefore: 0, streakAfter: 0, articleDailyDelta: 0 };
   let begun: Pick<OwedCompletion, 'day' | 'missionBefore'> | undefined;
 
   return {

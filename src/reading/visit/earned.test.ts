@@ -42,7 +42,7 @@ test('whatever an article and its answers earn, the summary shows what was store
 
         const article = createCompletion(7, 'text');
         await article.run(60);
-        const questionsMissionDelta = await awardAnswers(7, questionResults);
+        const { delta: questionsMissionDelta } = await awardAnswers(7, questionResults);
 
         const { length } = await LocalStreakService.getCurrentStreak();
         const { finalXP } = deriveSummary(

@@ -62,6 +62,20 @@ const cases: [string, QuestionSummaryParams, [number, number], number, string, n
     'QUESTIONS_XP FINAL_XP FEEDBACK',
     0,
   ],
+  [
+    'missions completed before midnight, told after it',
+    {
+      questionResults: right(1),
+      articleMissionDelta: 1,
+      articleMissionProgress: 2,
+      questionsMissionDelta: 1,
+      questionsMissionProgress: 5,
+    },
+    [0, 0],
+    0,
+    'ARTICLE_READ ARTICLE_PROGRESS QUESTIONS_XP QUESTIONS_PROGRESS FINAL_XP FEEDBACK',
+    135,
+  ],
   ['no parameters', {}, [0, 0], 0, 'ARTICLE_READ FINAL_XP', 50],
 ];
 

@@ -25,7 +25,11 @@ export interface ArticleSummary {
   finalXP: number;
 }
 
-function progressOf({ id, progress, target }: DailyMission, delta: number): MissionProgress {
+function progressOf(
+  { id, target, ...today }: DailyMission,
+  delta: number,
+  progress = today.progress,
+): MissionProgress {
   const from = Math.max(0, progress - delta);
   const isCompletedNow = from < target && progress >= target;
   return { from, to: progress, total: target, reward: isCompletedNow ? missionPoints(id) : 0 };
@@ -39,8 +43,12 @@ export function deriveSummary(
 ): ArticleSummary {
   const { questionResults = [], showQuestions = true, showArticleXPParts = true } = params;
   const { articleMissionDelta = 0, questionsMissionDelta = 0 } = params;
-  const articleMission = progressOf(missions.articles, articleMissionDelta);
-  const questionsMission = progressOf(missions.questions, questionsMissionDelta);
+  const articleMission = progressOf(missions.articles, articleMissionDelta, params.articleMissionProgress);
+  const questionsMission = progressOf(
+    missions.questions,
+    questionsMissionDelta,
+    params.questionsMissionProgress,
+  );
   const hasAnswers = showQuestions && questionResults.length > 0;
   const applies: Record<SummaryStep, boolean> = {
     ARTICLE_READ: showArticleXPParts,
