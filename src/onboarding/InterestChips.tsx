@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
+import { useRecovery } from '@/catalogue/rows/useRecovery';
 import { useCategories } from '@/content/useCategories';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
@@ -20,7 +21,8 @@ const mostInterests = 20;
 /** What the user likes, to fill Home from the first minute. */
 export function InterestChips({ chosen, onChange }: InterestChipsProps) {
   const s = styles(useTheme());
-  const { categories, error, fetchCategoriesPreview } = useCategories();
+  const { categories, error, recover, fetchCategoriesPreview } = useCategories();
+  useRecovery(recover);
   const [hasNone, setHasNone] = useState(false);
 
   async function load() {

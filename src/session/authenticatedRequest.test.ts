@@ -1,3 +1,4 @@
+import { isNetworkErrorLike } from '@/lib/failures';
 import { createAuthenticatedRequest } from './authenticatedRequest';
 
 const failure = (message: string, fields = {}) => Object.assign(new Error(message), fields);
@@ -60,7 +61,8 @@ test('a newcomer without a network is told so, though nobody could be signed in 
   const { request, isAuthenticated, lacksNetwork, hub } = setUp({ reAuthenticates: false });
   isAuthenticated.mockReturnValue(false);
   lacksNetwork.mockReturnValue(true);
-  await expect(request(async () => 'answer')).rejects.toMatchObject({ code: 'AuthReauthFailed' });
+  const error = await request(async () => 'answer').catch((thrown) => thrown);
+  expect([error.code, isNetworkErrorLike(error)]).toEqual(['AuthReauthFailed', true]);
   expect(hub.reportNetworkErrorAuto).toHaveBeenCalledTimes(1);
 });
 

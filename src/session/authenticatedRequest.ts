@@ -63,8 +63,12 @@ function logHttpError({ message, status, statusText, code }: RequestFailure) {
   console.error('[HTTP ERROR]', JSON.stringify({ message, status, statusText, code }, null, 2));
 }
 
-const reauthFailed = (): RequestFailure =>
-  Object.assign(new Error('AuthReauthFailed'), { code: 'AuthReauthFailed', status: 401 });
+/** Its message names a lost connection as such. */
+const reauthFailed = (lacksNetwork: boolean): RequestFailure =>
+  Object.assign(new Error(lacksNetwork ? 'AuthReauthFailed: no network' : 'AuthReauthFailed'), {
+    code: 'AuthReauthFailed',
+    status: 401,
+  });
 
 /** Wraps a request of a screen: signs in again and retries, reports a lost network, obeys a device mismatch. */
 export function createAuthenticatedRequest(parts: RequestParts) {
@@ -84,7 +88,7 @@ export function createAuthenticatedRequest(parts: RequestParts) {
 
   async function attempt<Result>(request: () => Promise<Result>): Promise<Result> {
     if (!isAuthenticated()) {
-      if (!(await reAuthenticate())) throw reauthFailed();
+      if (!(await reAuthenticate())) throw reauthFailed(lacksNetwork());
       await wait(pauseAfterSignIn);
     }
     return request();
@@ -122,7 +126,7 @@ export function createAuthenticatedRequest(parts: RequestParts) {
           throw error;
         }
         if (!(await reAuthenticate())) {
-          const refused = reauthFailed();
+          const refused = reauthFailed(lacksNetwork());
           if (lacksNetwork()) void reportNetworkFailure(options, successesBefore);
           logHttpError(refused);
           throw refused;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Animated, ScrollView, Text } from 'react-native';
 import { isBackendReachable } from '@/api/restClient';
 import { t } from '@/i18n/i18n';
-import { resetRoot } from '@/navigation/rootNavigation';
+import { resetRoot, rootNavigation } from '@/navigation/rootNavigation';
 import { accessible } from '@/platform/access/accessible';
 import { announce } from '@/platform/access/announce';
 import { AnonymousGate } from '@/session/AnonymousGate';
@@ -42,6 +42,8 @@ export function NoConnectionScreen() {
   function handleRetry() {
     AnonymousGate.endPause();
     errorHub.clearAll();
+    // Whoever has not finished their first day goes on there: this page leaves by itself.
+    if (rootNavigation.getRootState()?.routes[0]?.name !== 'TabNavigator') return;
     setAssumeTabsUntilFirstState(true);
     resetRoot('TabNavigator');
   }

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import type { RouteName } from '@/navigation/routes';
 import { identity } from '@/platform/identity/identity';
 import { useAuth } from '@/session/AuthContext';
 import { configureErrorHubTabs, setAssumeTabsUntilFirstState } from '@/session/errorHub';
@@ -7,6 +8,9 @@ import { accountSettling } from '@/store/user/accountSettling';
 import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';
 import { decideFirstRoute, type FirstRoute } from './firstRoute';
 import { LoadingScreen } from './LoadingScreen';
+
+/** Without a connection nobody can begin either. */
+const firstDay: RouteName[] = ['OnboardingScreen', 'OnboardingFlowScreen'];
 
 interface AuthGateProps {
   children: ReactNode;
@@ -26,7 +30,7 @@ export function AuthGate({ children, setInitialRoute }: AuthGateProps) {
   const { isInitializing, user } = useAuth();
   const [isDecided, setIsDecided] = useState(false);
 
-  useEffect(() => configureErrorHubTabs(['TabNavigator']), []);
+  useEffect(() => configureErrorHubTabs(['TabNavigator', ...firstDay]), []);
 
   // Decided again at every change of user; the open stack only ever honours its first answer.
   useLayoutEffect(() => {

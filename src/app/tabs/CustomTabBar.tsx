@@ -1,9 +1,10 @@
 import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { type LayoutRectangle, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import type { TabName } from '@/navigation/routes';
-import { accessible } from '@/platform/access/accessible';
+import { accessible, unreachable } from '@/platform/access/accessible';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { PressCircle, type PressedPlace } from './PressCircle';
@@ -35,9 +36,11 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   const s = styles(theme);
   const tints = tabTints(theme.isDark);
   const [pressed, setPressed] = useState<PressedPlace | undefined>();
+  // Some pages let it shine through while they open: there the keys would walk through it first.
+  const isInFront = useIsFocused();
 
   return (
-    <View style={s.bar} role="tablist">
+    <View style={s.bar} role="tablist" collapsable={false} {...(!isInFront && unreachable)}>
       <PressCircle place={pressed} isDark={theme.isDark} />
       {state.routes.map((route, index) => {
         const options = descriptors[route.key]?.options ?? ({} as BottomTabNavigationOptions);
