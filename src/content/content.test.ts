@@ -1,5 +1,6 @@
 import { setUser } from '@/platform/testing/fakeIdentity';
 import { showToast } from '@/ui/feedback/toast';
+import { ArticlesService } from './clients/ArticlesService';
 import { CategoriesService } from './clients/CategoriesService';
 import { CollectionsService } from './clients/CollectionsService';
 import { fakeBackend } from './testing/fakeBackend';
@@ -177,4 +178,18 @@ test('categories are for users only: without one nothing is sent', async () => {
   setUser(null);
   await expect(CategoriesService.getCategories()).rejects.toThrow('No se pudo obtener el token');
   expect(take('/user-categories')).toEqual([]);
+});
+
+test('an odd field costs no record, and an odd record no list', async () => {
+  fakeBackend({
+    '/user-collections': {
+      collections: [null, 'x', { title: 'No id' }, { id: 1, title: 5, image: 7, color: {}, later: 'kept' }],
+    },
+    '/user-articles/by-ids': { articles: [{ id: 2, categories: [null, { id: 3 }], audio_url: [] }] },
+  });
+  const { collections } = await CollectionsService.getCollectionsPreview();
+  expect(collections).toEqual([{ id: 1, title: '', later: 'kept' }]);
+  const { articles } = await ArticlesService.getArticlesByIds({ ids: [2] });
+  expect(articles).toEqual([expect.objectContaining({ id: 2, title: '', categories: [{ id: 3 }] })]);
+  expect(articles[0]).not.toHaveProperty('audio_url');
 });

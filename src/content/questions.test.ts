@@ -44,11 +44,18 @@ test.each([
   expect(take('/user-questions/general')).toEqual([sent]);
 });
 
-test('the questions of an article come with it; one that lacks an answer is left out', async () => {
+test('the questions of an article come with it; one that lacks an answer or the right one is left out', async () => {
   const { take } = fakeBackend({
     '/user-questions/article/4': {
       ...answered,
-      questions: [{ ...question, id: 2, options: ['a'] }, question],
+      questions: [
+        null,
+        { ...question, id: 2, options: ['a'] },
+        { ...question, id: 3, options: ['a', 'b', 'c', null] },
+        { ...question, id: 5, correctOption: 4 },
+        { ...question, id: 6, correctOption: '1' },
+        { ...question, image_url: 7 },
+      ],
     },
   });
   const questions = createArticleQuestions();

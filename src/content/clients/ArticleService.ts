@@ -1,6 +1,7 @@
 import type { ArticleDetailAnswer } from '@contract/articles';
 import type { ArticleContentAnswer } from '@contract/reading';
 import { withQuery } from '@/api/restClient';
+import { isRecord } from '@/store/documents/document';
 import { readArticle } from './ArticlesService';
 import { requestOpenly, withLanguage } from './requests';
 
@@ -24,6 +25,6 @@ export const ArticleService = {
   async getArticleContent(query: ArticleQuery, signal?: AbortSignal) {
     const answer = await ask<ArticleContentAnswer>('content', query, signal);
     if (!Array.isArray(answer?.content_pages)) throw new Error('No content data received');
-    return answer;
+    return { ...answer, content_pages: answer.content_pages.filter(isRecord) };
   },
 };

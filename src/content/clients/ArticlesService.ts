@@ -14,15 +14,18 @@ import type {
 import { createRecordReader } from './records';
 import { type Asked, requestOpenly, withLanguage } from './requests';
 
-const articles = createRecordReader<Article>({
-  title: '',
-  description: '',
-  image: '',
-  reading_time: 0,
-  experience: 0,
-  question_count: 0,
-  categories: [],
-});
+const articles = createRecordReader<Article>(
+  {
+    title: '',
+    description: '',
+    image: '',
+    reading_time: 0,
+    experience: 0,
+    question_count: 0,
+    categories: [],
+  },
+  { audio_url: '', video_url: '' },
+);
 export const readArticle = articles.read;
 const readArticles = articles.readList('articles');
 

@@ -21,7 +21,10 @@ export interface RandomCategoryQuery {
   language?: string;
 }
 
-const categories = createRecordReader<Category>({ name: '' });
+const categories = createRecordReader<Category>(
+  { name: '' },
+  { description: '', icon: '', image: '', parent_id: 0 },
+);
 const readCategories = categories.readList('categories');
 
 async function getCategories(query: CategoryListQuery = {}, signal?: AbortSignal) {

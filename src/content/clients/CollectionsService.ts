@@ -13,7 +13,10 @@ export interface CollectionPreviewQuery {
 /** An empty list would restrict to nothing, where the caller means no restriction. */
 const unlessEmpty = (ids: readonly number[] = []) => (ids.length > 0 ? ids : undefined);
 
-const readCollections = createRecordReader<Collection>({ title: '' }).readList('collections');
+const readCollections = createRecordReader<Collection>(
+  { title: '' },
+  { description: '', image: '', color: '' },
+).readList('collections');
 
 const request = async (path: string, request: RestRequest) =>
   readCollections(await requestAsUser<CollectionPage>(`/user-collections${path}`, request));

@@ -9,20 +9,23 @@ interface ActiveEventsQuery {
   language?: string;
 }
 
-const events = createRecordReader<Event>({
-  title: '',
-  image: '',
-  description: '',
-  mode: 'zen',
-  ms_to_start: 0,
-  ms_to_end: 0,
-});
+const events = createRecordReader<Event>(
+  { title: '', image: '', description: '', mode: 'zen', ms_to_start: 0, ms_to_end: 0 },
+  {},
+);
 const readEvents = events.readList('events');
 /** A reward that doesn't say what it takes can't be reached. */
-const readRewards = createRecordReader<EventReward>({
-  milestone_points: Number.POSITIVE_INFINITY,
-  reward_type: 'xp',
-}).readList('rewards');
+const readRewards = createRecordReader<EventReward>(
+  { milestone_points: Number.POSITIVE_INFINITY, reward_type: 'xp' },
+  {
+    reward_amount: 0,
+    booster_code: 'double_xp',
+    showcase: { id: 0, title: '' },
+    showcase_item_id: 0,
+    showcase_item_image: '',
+    showcase_item_is_premium: false,
+  },
+).readList('rewards');
 
 export const EventsService = {
   async getActiveEvents({ page = 1, limit = 15, language }: ActiveEventsQuery = {}, signal?: AbortSignal) {

@@ -17,16 +17,14 @@ interface ArticleQuestionsQuery {
 
 const everyLevel = [1, 2, 3, 4, 5];
 
-const readQuestions = createRecordReader<Question>({
-  title: '',
-  options: [],
-  correctOption: -1,
-  difficulty: 1,
-}).readList('questions');
+const readQuestions = createRecordReader<Question>(
+  { title: '', options: [], correctOption: -1, difficulty: 1 },
+  { image_url: '' },
+).readList('questions');
 
-/** A question that lacks an answer can't be asked. */
-const isWhole = ({ options }: Question) =>
-  options.length === 4 && options.every((option) => typeof option === 'string');
+/** A question that lacks an answer, or doesn't know the right one, can't be asked. */
+const isWhole = ({ options, correctOption }: Question) =>
+  options.length === 4 && correctOption in options && options.every((option) => typeof option === 'string');
 
 function read<Answer extends { success: boolean; questions: Question[] }>(answer: Answer): Answer {
   if (answer?.success !== true) throw new Error('No data received or request failed');

@@ -19,9 +19,9 @@ export type OneShowcaseItemQuery = Asked<OneShowcaseItemRequest>;
 export type PickedItem = NonNullable<OneShowcaseItemAnswer['item']>;
 
 const item = { name: '', image: '', is_premium: false };
-const readShowcases = createRecordReader<Showcase>({ title: '' }).readList('showcases');
-const readItems = createRecordReader<ShowcaseItem>(item).readList('items');
-const pickedItem = createRecordReader<PickedItem>({ ...item, showcaseId: 0 });
+const readShowcases = createRecordReader<Showcase>({ title: '' }, {}).readList('showcases');
+const readItems = createRecordReader<ShowcaseItem>(item, {}).readList('items');
+const pickedItem = createRecordReader<PickedItem>({ ...item, showcaseId: 0 }, {});
 
 const post = <Answer>(path: string, query: { language?: string }, signal?: AbortSignal) =>
   requestAsUser<Answer>(path, { method: 'POST', body: withLanguage(query), signal });

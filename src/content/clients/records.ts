@@ -3,13 +3,15 @@ import { isRecord } from '@/store/documents/document';
 const isAlike = (value: unknown, model: unknown) =>
   value !== null && typeof value === typeof model && Array.isArray(value) === Array.isArray(model);
 
-/** What the record lacks or holds in another form comes from `whole`, and a null counts as absent. */
-function complete<Item extends object>(entry: object, whole: Partial<Item>): Item {
-  const models = new Map<string, unknown>(Object.entries(whole));
+const withoutGaps = (value: unknown) =>
+  Array.isArray(value) ? value.filter((entry) => entry !== null && entry !== undefined) : value;
+
+/** What the record lacks comes from `whole`. A null, and whatever has another form than its model, counts as absent. */
+function complete(entry: object, whole: object, models: ReadonlyMap<string, unknown>) {
   const sound = Object.entries(entry).filter(([name, value]) =>
     models.has(name) ? isAlike(value, models.get(name)) : value !== null,
   );
-  return { ...whole, ...Object.fromEntries(sound) } as Item;
+  return { ...whole, ...Object.fromEntries(sound.map(([name, value]) => [name, withoutGaps(value)])) };
 }
 
 /** The fields that a record always has, each with what stands for a missing one. */
@@ -18,15 +20,22 @@ export type Whole<Item> = Omit<
   'id'
 >;
 
+/** The fields that a record may have, each with an example of its form. */
+type Examples<Item> = {
+  [Name in keyof Item as undefined extends Item[Name] ? Name : never]-?: NonNullable<Item[Name]>;
+};
+
 /**
- * Reads the records of one kind out of answers, so that whoever shows them finds every text and every list in place.
- * Entries that are no records are left out.
+ * Reads the records of one kind out of answers, so that whoever shows them finds every text and every list in place,
+ * and nothing of a form that would break a page. Entries that are no records are left out.
  */
-export function createRecordReader<Item extends { id: number }>(whole: Whole<Item>) {
+export function createRecordReader<Item extends { id: number }>(
+  whole: Whole<Item>,
+  examples: Examples<Item>,
+) {
+  const models = new Map<string, unknown>(Object.entries({ ...examples, ...whole }));
   const read = (value: unknown): Item | undefined =>
-    isRecord(value) && typeof value.id === 'number'
-      ? complete<Item>(value, whole as Partial<Item>)
-      : undefined;
+    isRecord(value) && typeof value.id === 'number' ? (complete(value, whole, models) as Item) : undefined;
 
   return {
     /** One record, or undefined where there is none. */
