@@ -9,11 +9,15 @@ const [chosen, ...filter] = process.argv.slice(2);
 const longestStep = 20 * 60_000;
 const total = { passed: 0, failed: 0 };
 
-/** Runs one step and tells how it went. It counts as one test, unless it writes a report with tests of its own. */
+/**
+ * Runs one step and tells how it went. It counts as one test, unless it writes a report with tests of its own. The step
+ * that somebody chose talks to them, for as long as they like.
+ */
 async function step(name, command, { countTests, ...options } = {}) {
   const began = Date.now();
-  const part = start(name, command, options);
-  const givingUp = setTimeout(part.stop, longestStep);
+  const talks = name === chosen;
+  const part = start(name, command, { ...options, talks });
+  const givingUp = talks ? undefined : setTimeout(part.stop, longestStep);
   const isFine = (await part.ended) === 0;
   clearTimeout(givingUp);
   const count = (await countTests?.().catch(() => undefined)) ?? { passed: isFine ? 1 : 0, failed: 0 };
@@ -21,7 +25,7 @@ async function step(name, command, { countTests, ...options } = {}) {
   total.failed += isFine ? count.failed : Math.max(count.failed, 1);
   if (!isFine) {
     keepRunFolder();
-    console.log(`\n${await readFile(part.log, 'utf8')}`);
+    if (!part.isShown) console.log(`\n${await readFile(part.log, 'utf8')}`);
   }
   const seconds = Math.round((Date.now() - began) / 1000);
   console.log(`${isFine ? 'passed' : 'FAILED'}  ${name} (${count.passed + count.failed} in ${seconds} s)`);

@@ -29,26 +29,32 @@ function trouble(sentence, { log, isShown }) {
 
 /**
  * Starts a program whose output goes to a file. It gets a process group of its own, so that Ctrl-C in the
- * terminal reaches only us and the parts end in order, each by the signal it needs.
+ * terminal reaches only us and the parts end in order, each by the signal it needs. One that `talks` has the terminal
+ * for itself instead: it shows what it does and hears the keys.
  */
-export function start(name, [program, ...args], { env, cwd = root, endWith = 'SIGTERM' } = {}) {
+export function start(
+  name,
+  [program, ...args],
+  { env, cwd = root, endWith = 'SIGTERM', talks = false } = {},
+) {
   const log = join(runFolder, `${name}.log`);
   const file = createWriteStream(log);
   const listeners = new Set();
   const child = spawn(program, args, {
     cwd,
     env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', ...env },
-    detached: true,
-    stdio: ['ignore', 'pipe', 'pipe'],
+    // Only the group in front may read from a terminal.
+    detached: !talks,
+    stdio: talks ? 'inherit' : ['ignore', 'pipe', 'pipe'],
   });
   const signal = (which) => {
     try {
-      process.kill(-child.pid, which);
+      process.kill(talks ? child.pid : -child.pid, which);
     } catch {
       // Nothing of it is left.
     }
   };
-  for (const stream of [child.stdout, child.stderr]) {
+  for (const stream of talks ? [] : [child.stdout, child.stderr]) {
     stream.setEncoding('utf8');
     stream.on('data', (text) => {
       file.write(text);
@@ -63,7 +69,7 @@ export function start(name, [program, ...args], { env, cwd = root, endWith = 'SI
   const part = {
     name,
     log,
-    isShown: false,
+    isShown: talks,
     /** The exit code. Once we are stopping, nobody is to go on after it. */
     ended: exited.then((code) => (isStopping ? new Promise(() => {}) : code)),
     /** Prints from now on what the program says. */
