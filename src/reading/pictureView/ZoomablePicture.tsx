@@ -81,6 +81,7 @@ function Zoomable({ uri, label, hint, onTap, onFailed, screen }: ZoomablePicture
         <LoadedImage
           uri={uri}
           fit="contain"
+          isZoomable
           priority="high"
           style={screen}
           onLoaded={handling.setPictureSize}

@@ -9,6 +9,7 @@ export function LoadedImage({
   priority = 'normal',
   fit = 'cover',
   tint,
+  isZoomable = false,
   onLoaded,
   onFailed,
 }: LoadedImageProps) {
@@ -19,6 +20,7 @@ export function LoadedImage({
       contentFit={fit}
       priority={priority}
       tintColor={tint}
+      allowDownscaling={!isZoomable}
       // The first thing on its page is often known from the page before, and takes that picture's place.
       transition={priority === 'high' ? 0 : 150}
       recyclingKey={uri}

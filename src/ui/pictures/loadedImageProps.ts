@@ -6,6 +6,8 @@ export interface LoadedImageProps {
   priority?: 'normal' | 'high';
   fit?: 'cover' | 'contain';
   tint?: string;
+  /** Keeps all its detail, for who looks closer. */
+  isZoomable?: boolean;
   /** Hears how large the picture itself is. */
   onLoaded?: (size: { width: number; height: number }) => void;
   onFailed: () => void;
