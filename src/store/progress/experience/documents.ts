@@ -32,7 +32,7 @@ export const experience = createDocument<ExperienceData>('@user_experience', {
       ? {
           ...(value as unknown as ExperienceData),
           totalExperience: finiteOrZero(value.totalExperience),
-          awards: distinctTexts(value.awards),
+          awards: value.awards ? distinctTexts(value.awards) : undefined,
         }
       : undefined,
 });

@@ -34,14 +34,14 @@ function changeTotal(amountFor: (total: number) => number, options?: WriteOption
   });
   return experienceLock(async () => {
     const timestamp = new Date().toISOString();
-    const { totalExperience, awards = [] } = await experience.unlocked.load();
-    if (award && awards.includes(award)) return;
+    const { totalExperience, awards } = await experience.unlocked.load();
+    if (award && awards?.includes(award)) return;
     const amount = finiteOrZero(amountFor(totalExperience));
     const newTotal = totalExperience + amount;
     await experience.unlocked.save({
       totalExperience: newTotal,
       lastUpdated: timestamp,
-      awards: award ? [...awards, award].slice(-longestAwards) : awards,
+      awards: award ? [...(awards ?? []), award].slice(-longestAwards) : awards,
     });
     if (amount !== 0) await addToHistory(amount, timestamp);
     publish(newTotal, amount, timestamp);
