@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
+import { LogoutConfirmSheet } from '@/account/leaving/LogoutConfirmSheet';
 import { useAdMob } from '@/engagement/ads/AdMobProvider';
 import { t } from '@/i18n/i18n';
 import { navigateRoot } from '@/navigation/rootNavigation';
@@ -9,6 +11,7 @@ import { SettingsBox } from '@/ui/form/SettingsBox';
 import { SettingsRow } from '@/ui/form/SettingsRow';
 import { size } from '@/ui/look/device';
 import { Page } from '@/ui/page/Page';
+import type { SheetHandle } from '@/ui/sheet/Sheet';
 import { Small } from '@/ui/text/texts';
 import { openOutside } from './openOutside';
 
@@ -16,8 +19,9 @@ const supportMail = `mailto:${settings.supportEmail}?subject=${encodeURIComponen
 
 /** The one list that leads to every setting. */
 export function SettingsScreen() {
+  const logout = useRef<Pick<SheetHandle, 'present'>>(null);
   return (
-    <Page title={t('settings.title')} foot={<Version />}>
+    <Page title={t('settings.title')} foot={<Version />} over={<LogoutConfirmSheet ref={logout} />}>
       <View style={{ gap: size({ phone: 18, tablet: 24 }) }}>
         <SettingsBox>
           <SettingsRow
@@ -62,7 +66,7 @@ export function SettingsScreen() {
           />
         </SettingsBox>
         <PrivacyBox />
-        <AccountBox />
+        <AccountBox onLogout={() => logout.current?.present()} />
       </View>
     </Page>
   );
@@ -95,7 +99,7 @@ function PrivacyBox() {
   );
 }
 
-function AccountBox() {
+function AccountBox({ onLogout }: { onLogout: () => void }) {
   const { isSignedIn, user } = useAuth();
   const hasPassword = isSignedIn && user?.providerData.some(({ providerId }) => providerId === 'password');
   return (
@@ -105,6 +109,14 @@ function AccountBox() {
           title={t('settings.changePassword')}
           icon="lock-closed-outline"
           onPress={() => navigateRoot('EmailChangePasswordScreen')}
+        />
+      )}
+      {isSignedIn && (
+        <SettingsRow
+          title={t('settings.logout')}
+          icon="log-out-outline"
+          leadsTo="danger"
+          onPress={onLogout}
         />
       )}
       <SettingsRow

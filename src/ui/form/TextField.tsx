@@ -72,8 +72,8 @@ export function TextField({
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           onSubmitEditing={() => (next ? next.current?.focus() : onSubmit?.())}
-          // The keyboard stays up on the way to the next field.
-          submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+          // The keyboard stays for the next field, or for the one that turns out to be wrong.
+          blurOnSubmit={!next && !onSubmit}
           returnKeyType={next ? 'next' : 'done'}
           placeholderTextColor={s.placeholder.color}
           selectionColor={theme.accent}
