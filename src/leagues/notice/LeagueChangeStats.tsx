@@ -116,8 +116,6 @@ const styles = themedStyles(() => ({
     ...shout,
     fontSize: size({ phone: 150, small: 120, tablet: 180 }),
     lineHeight: size({ phone: 170, small: 138, tablet: 204 }),
-    // Slanted digits reach over their box.
-    paddingHorizontal: 12,
   },
   label: { ...shout, fontSize: size({ phone: 22, tablet: 28 }), lineHeight: size({ phone: 30, tablet: 38 }) },
 }));

@@ -14,7 +14,7 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import type { LeagueReward } from './leagueRewards';
-import { shout } from './noticeLook';
+import { shout, useStageSide } from './noticeLook';
 
 interface LeagueRewardsOverlayProps {
   rewards: readonly LeagueReward[];
@@ -44,6 +44,8 @@ function SingleReward({ reward: { id, amount }, onExited }: SingleRewardProps) {
   const s = styles(useTheme());
   const { picture, color, title } = POWER_UPS[id];
   const { styles: moving } = useTimeline(presenting(onExited));
+  const diameter = useStageSide(usualDiameter);
+  const pictureSide = Math.round(diameter * size({ phone: 0.56, tablet: 0.5 }));
   useEffect(
     () => announceLater(t('league.accessibility.rewardReceived', { amount, reward: t(title) }), 300),
     [amount, title],
@@ -65,8 +67,7 @@ function SingleReward({ reward: { id, amount }, onExited }: SingleRewardProps) {
   );
 }
 
-const diameter = size({ phone: 220, small: 190, tablet: 260 });
-const pictureSide = Math.round(diameter * size({ phone: 0.56, tablet: 0.5 }));
+const usualDiameter = size({ phone: 220, small: 190, tablet: 260 });
 
 const presenting = (onExited: () => void): Timeline<'all' | 'amount' | 'name'> => ({
   all: {

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { underWhiteText } from '@/lib/colours';
 import { useDeviceType } from '@/ui/look/device';
 import type { Theme } from '@/ui/look/theme';
@@ -24,6 +25,10 @@ export function tierInk(tier: LeagueTier | undefined, { isDark, faded }: Theme):
 
 /** From where something comes that slides in, and to where it leaves. */
 export const useSlideDistance = () => useDeviceType().longest + 80;
+
+/** What stands in the middle of the stage: smaller in a low window, such as that of a phone held sideways. */
+export const useStageSide = (usual: number) =>
+  Math.min(usual, Math.round(useWindowDimensions().height * 0.38));
 
 /** Large numbers and names of this sequence. */
 export const shout = { ...kinds.title, fontStyle: 'italic', textAlign: 'center' } as const;
