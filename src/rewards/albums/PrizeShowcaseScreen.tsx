@@ -80,7 +80,7 @@ export function PrizeShowcaseScreen() {
 const PrizeShowcaseSkeleton = () => (
   <Shimmer style={styles.skeleton}>
     {['tabs', 'cards'].map((part) => (
-      <View key={part} style={styles.blocks}>
+      <View key={part} style={[styles.blocks, part === 'cards' && styles.cards]}>
         {Array.from({ length: part === 'tabs' ? 3 : size({ phone: 6, tablet: 9 }) }, (_, place) => (
           <ShimmerBlock
             // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   // The grid keeps its own distance from the phone's bar.
   page: { paddingBottom: 0 },
   skeleton: { flex: 1, gap: 24, padding: 20 },
-  blocks: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, rowGap: 28 },
-  tab: { width: 100, height: 43, borderRadius: 22 },
+  blocks: { flexDirection: 'row', gap: 12 },
+  cards: { flexWrap: 'wrap', rowGap: 28 },
+  tab: { flexShrink: 0, width: 120, height: 43, borderRadius: 22 },
   card: { width: size({ phone: '48%', tablet: '31%' }), aspectRatio: 1, borderRadius: 16 },
 });

@@ -35,6 +35,8 @@ export function EventRewardsTimeline({ rewards, eventId }: EventRewardsTimelineP
       <ScrollView
         ref={list}
         horizontal
+        // For keys: the cards of what is still to be reached can't take the focus.
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         snapToInterval={step}
         decelerationRate="fast"
