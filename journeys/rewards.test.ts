@@ -24,7 +24,7 @@ test('an event pays what was reached, and its picture can be worn', async ({ pag
   await expect(page.getByLabel(/animal orchestra.*Already claimed/)).toBeVisible();
   expect(await stored(page, '@powerups_v1')).toMatchObject({ counts: { shield: 1 } });
 
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Exit' }).click();
   await page.getByRole('button', { name: /^Prize Showcase/ }).click();
   await page.getByRole('tab', { name: /animal orchestra.*new/ }).click();
   await page.getByRole('button', { name: /Maracas before the nap/ }).click();

@@ -106,9 +106,9 @@ function useScrollTo(index: number, isKnown: boolean) {
   const list = useRef<ScrollView>(null);
   const timers = useTimers();
   useEffect(() => {
-    if (!isKnown || index < 1) return undefined;
+    if (!isKnown) return undefined;
     return timers.after(600, () =>
-      list.current?.scrollTo({ x: (index - 1) * step + step / 2, animated: true }),
+      list.current?.scrollTo({ x: Math.max(0, (index - 0.5) * step), animated: true }),
     );
   }, [index, isKnown, timers]);
   return list;

@@ -2,7 +2,7 @@ import { Animated, Easing } from 'react-native';
 import { t } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/keys';
 import { withoutMarkup } from '@/lib/markup';
-import { accessible } from '@/platform/access/accessible';
+import { accessible, unspoken } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
@@ -34,13 +34,15 @@ export function GameModeCard({ mode, description }: { mode: string; description:
       style={[s.card, moving.card]}
       {...accessible({
         role: 'header',
-        label: t('event.accessibility.gameModeCard', { name: t(name), desc: withoutMarkup(description) }),
+        label: description
+          ? t('event.accessibility.gameModeCard', { name: t(name), desc: withoutMarkup(description) })
+          : `${t('event.accessibility.gameModeLabel')}: ${t(name)}`,
       })}
     >
       <Animated.View style={moving.picture}>
         <Picture source={picture} fit="cover" style={s.picture} />
       </Animated.View>
-      <Animated.View style={[s.texts, moving.texts]}>
+      <Animated.View style={[s.texts, moving.texts]} {...unspoken}>
         <Small>{t('event.accessibility.gameModeLabel')}</Small>
         <Heading>{t(name)}</Heading>
         {description !== '' && <MarkupText text={description} style={s.description} />}
