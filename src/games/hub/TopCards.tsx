@@ -37,7 +37,7 @@ const WeeklyChampionship = ({ ground }: { ground: Ground }) => (
 );
 
 function PrizeShowcase({ ground }: { ground: Ground }) {
-  const hasUnseen = useHeldPrizes().some(({ seen }) => !seen);
+  const hasUnseen = useHeldPrizes().some(({ seen }) => seen === false);
   const title = t('games.prizeShowcase.title');
   return (
     <TopCard

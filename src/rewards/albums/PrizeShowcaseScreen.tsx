@@ -43,7 +43,7 @@ export function PrizeShowcaseScreen() {
             showcases={showcases}
             selectedId={selectedId}
             onSelect={select}
-            unseen={new Set(held.filter(({ seen }) => !seen).map(({ showcaseId }) => showcaseId))}
+            unseen={new Set(held.filter(({ seen }) => seen === false).map(({ showcaseId }) => showcaseId))}
             isLoadingMore={list.isLoadingMore}
             onEnd={loadMore}
           />
