@@ -127,12 +127,12 @@ export function GamePowerUpSelection({
       </Animated.View>
       {!withFriends && (
         <Animated.View style={[s.part, moving.multiplier]}>
-          <Heading style={s.label}>{t('zenMode.powerUp.multiplierTitle')}</Heading>
+          <Heading small>{t('zenMode.powerUp.multiplierTitle')}</Heading>
           <MultiplierRow isOn={wantsDouble} count={counts.double} onPress={pressMultiplier} />
         </Animated.View>
       )}
       <Animated.View style={[s.part, moving.difficulty]}>
-        <Heading style={s.label}>{t('difficulty.title')}</Heading>
+        <Heading small>{t('difficulty.title')}</Heading>
         <DifficultyControl value={difficulty} onChange={chooseDifficulty} />
       </Animated.View>
       <View style={s.space} />
@@ -175,6 +175,5 @@ const styles = themedStyles(() => ({
   picture: { width: side, height: side, borderRadius: side / 4.5 },
   title: { textAlign: 'center' },
   part: { gap: size({ phone: 10, small: 6, tablet: 12 }) },
-  label: { fontSize: size({ phone: 16, small: 15, tablet: 19 }) },
   space: { flexGrow: 1 },
 }));

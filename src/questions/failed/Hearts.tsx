@@ -72,8 +72,8 @@ const styles = themedStyles((theme) => ({
   box: {
     flexDirection: 'row',
     gap: size({ phone: 6, tablet: 8 }),
-    marginBottom: 32,
-    paddingVertical: 16,
+    marginBottom: size({ phone: 20, small: 12, tablet: 28 }),
+    paddingVertical: size({ phone: 12, small: 8, tablet: 16 }),
     paddingHorizontal: 20,
     borderRadius: 12,
     backgroundColor: theme.isDark ? 'rgba(255,255,255,0.05)' : 'rgba(0,0,0,0.05)',

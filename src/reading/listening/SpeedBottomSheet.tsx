@@ -29,7 +29,9 @@ function SpeedSettingsContent(speed: SpeedProps) {
   return (
     <View style={s.content}>
       <Title style={s.title}>{t('audioPlayer.speedSettings.title')}</Title>
-      <Heading style={s.heading}>{t('audioPlayer.speedSettings.selectSpeed')}</Heading>
+      <Heading small style={s.heading}>
+        {t('audioPlayer.speedSettings.selectSpeed')}
+      </Heading>
       <Text
         style={s.speed}
         {...accessible({ label: t('audioPlayer.speedSettings.currentSpeedLabel', { speed: shown }) })}
@@ -85,7 +87,7 @@ function SpeedSlider({ currentSpeed, onSpeedChange }: SpeedProps) {
 const styles = themedStyles(({ accent }) => ({
   content: { paddingBottom: 8 },
   title: { fontSize: size({ phone: 20, tablet: 24 }), textAlign: 'center' },
-  heading: { marginTop: 16, fontSize: size({ phone: 16, tablet: 18 }), textAlign: 'center' },
+  heading: { marginTop: 16, textAlign: 'center' },
   speed: {
     marginVertical: 12,
     fontSize: size({ phone: 24, tablet: 28 }),

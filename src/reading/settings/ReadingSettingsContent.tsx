@@ -31,9 +31,13 @@ export function ReadingSettingsContent({
   return (
     <View style={s.content}>
       <Title style={s.title}>{t('readingSettings.title')}</Title>
-      <Heading style={s.heading}>{t('readingSettings.backgroundColor')}</Heading>
+      <Heading small style={s.heading}>
+        {t('readingSettings.backgroundColor')}
+      </Heading>
       <BackgroundModeSelector currentMode={settings.backgroundMode} onModeChange={onModeChange} />
-      <Heading style={s.heading}>{t('readingSettings.textSize')}</Heading>
+      <Heading small style={s.heading}>
+        {t('readingSettings.textSize')}
+      </Heading>
       <TextSizeSelector currentSize={settings.textSize} onSizeChange={onSizeChange} />
     </View>
   );
@@ -122,7 +126,7 @@ function TextSizeSelector({ currentSize, onSizeChange }: TextSizeSelectorProps) 
 const styles = themedStyles(({ isDark, accent, border }) => ({
   content: { paddingBottom: 8 },
   title: { fontSize: 24, textAlign: 'center' },
-  heading: { marginTop: 24, marginBottom: 12, fontSize: size({ phone: 16, tablet: 18 }) },
+  heading: { marginTop: 24, marginBottom: 12 },
   row: { flexDirection: 'row', gap: 12 },
   tile: {
     flex: 1,

@@ -137,17 +137,18 @@ const ownLayer = { willChange: 'transform' } as ViewStyle;
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
+    // Over the question: the answer that turns green must be seen.
+    bottom: '42%',
     zIndex: 200,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
-    backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
   middle: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   wide: { width: wide, height: wide, borderRadius: wide / 2, ...ownLayer },
   ring: { borderWidth: 7 },
   dashes: { borderWidth: 2, borderStyle: 'dashed' },
-  // Opaque: on a light page the shade alone would not let the number stand out.
+  // Opaque: the number must stand out on every page.
   badge: { width: badge, height: badge, borderRadius: badge / 2, borderWidth: 2, ...ownLayer },
   text: { fontSize: 42, fontWeight: '900', fontVariant: ['tabular-nums'] },
   spark: { width: 12, height: 12, borderRadius: 6 },
