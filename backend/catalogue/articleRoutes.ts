@@ -38,6 +38,7 @@ export const articleRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
   const answers = answersFor(hasVoice);
   const find = (wanted: number) => articles.find(({ id }) => id === wanted);
   const readerOf = ({ uid, headers }: FastifyRequest) => uid || String(headers['x-device-id']);
+  const today = () => Math.floor(now().getTime() / 86_400_000);
   const lastRecommended = new Map<string, ReadonlySet<number>>();
 
   app.post(
@@ -47,7 +48,7 @@ export const articleRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
       const { language, categoryId, limit, exclude_ids } = request.body;
       const category = categories.find(({ id }) => id === categoryId);
       if (!category) return reply.code(404).send({ error: 'CategoryNotFound' });
-      const { items, paging } = pageOf(categoryRow(catalogue, categoryId, exclude_ids), 1, limit);
+      const { items, paging } = pageOf(categoryRow(catalogue, categoryId, today(), exclude_ids), 1, limit);
       const { title, description } = category.texts[language];
       return {
         articles: items.map(answers(request, language).article),
@@ -63,7 +64,12 @@ export const articleRoutes: FastifyPluginCallbackTypebox<CatalogueOptions> = (
     async (request) => {
       const { language, limit } = request.body;
       const reader = readerOf(request);
-      const found = recommendations(catalogue, request.body, lastRecommended.get(reader) ?? new Set());
+      const found = recommendations(
+        catalogue,
+        request.body,
+        lastRecommended.get(reader) ?? new Set(),
+        today(),
+      );
       const { items, paging } = pageOf(found, 1, limit);
       lastRecommended.set(reader, new Set(items.map(({ id }) => id)));
       return { articles: items.map(answers(request, language).article), ...paging };

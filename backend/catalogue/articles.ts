@@ -4,9 +4,11 @@ import type {
   DailyReadingRequest,
   MultiCategoryPreviewRequest,
 } from '../contract/articles';
+import type { ArticleText } from '../parser/article';
 import type { Article, Catalogue } from '../parser/catalogue';
-import { categoryFilter, isFound, newestFirst, pick, titleOrder } from './lists';
-import { readingMinutes } from './text';
+import { categoryFilter, newestFirst, pick, titleOrder } from './lists';
+import { rankOf, wordsOf } from './search';
+import { readingMinutes, spokenLines } from './text';
 
 /** The order before sorting: as collected, as saved (the latest first), else the newest first. */
 function listed({ articles, collections }: Catalogue, request: ArticleListRequest): Article[] {
@@ -40,7 +42,6 @@ function sorted(articles: Article[], { sort_by: sort = 'recent', language }: Art
 export function findArticles(catalogue: Catalogue, request: ArticleListRequest): Article[] {
   const read = new Set(request.read_article_ids);
   const excluded = new Set(request.exclude_ids);
-  const names = new Map(catalogue.categories.map(({ id, texts }) => [id, texts[request.language].title]));
   const filters: ((article: Article) => boolean)[] = [({ id }) => !excluded.has(id)];
   if (request.category_id !== undefined)
     filters.push(categoryFilter(catalogue.categories, request.category_id));
@@ -48,45 +49,92 @@ export function findArticles(catalogue: Catalogue, request: ArticleListRequest):
   if (request.read_status === 'unread') filters.push(({ id }) => !read.has(id));
   if (request.media === 'audio') filters.push(({ hasAudio }) => hasAudio);
   if (request.media === 'video') filters.push(({ video }) => video !== undefined);
-  if (request.search) {
-    filters.push(({ texts, categoryIds }) => {
-      const { title, description } = texts[request.language];
-      return isFound(request.search, title, description, ...categoryIds.map((id) => names.get(id) ?? ''));
-    });
-  }
   const found = listed(catalogue, request).filter((article) => filters.every((passes) => passes(article)));
-  return sorted(found, request);
+  return request.search ? answering(request.search, found, catalogue, request) : sorted(found, request);
+}
+
+const wholeTexts = new WeakMap<ArticleText, string[]>();
+
+/** Each text is taken apart once. */
+function wordsIn(text: ArticleText): string[] {
+  const known = wholeTexts.get(text) ?? wordsOf(spokenLines(text).join(' '));
+  wholeTexts.set(text, known);
+  return known;
+}
+
+/** What bears the words in its title comes first, then by category, description and text. */
+function answering(
+  search: string,
+  found: Article[],
+  { categories }: Catalogue,
+  request: ArticleListRequest,
+): Article[] {
+  const names = new Map(categories.map(({ id, texts }) => [id, texts[request.language].title]));
+  const ranks = new Map<Article, number>();
+  for (const article of found) {
+    const text = article.texts[request.language];
+    const rank = rankOf(search, [
+      () => wordsOf(text.title),
+      () => article.categoryIds.flatMap((id) => wordsOf(names.get(id) ?? '')),
+      () => wordsOf(text.description),
+      () => wordsIn(text),
+    ]);
+    if (rank !== undefined) ranks.set(article, rank);
+  }
+  const answers = sorted([...ranks.keys()], request);
+  const { sort_by: sort = 'recent' } = request;
+  if (sort !== 'recent') return answers;
+  return answers.toSorted((one, other) => (ranks.get(one) ?? 0) - (ranks.get(other) ?? 0));
+}
+
+/** So many articles of a row are seen before anybody scrolls. */
+const leading = 6;
+
+/** Begins elsewhere each day, when not all can lead. */
+function turned(row: Article[], day: number): Article[] {
+  if (row.length <= leading) return row;
+  const start = (day * leading) % row.length;
+  return [...row.slice(start), ...row.slice(0, start)];
 }
 
 /** A category's own articles lead its row, then those of its subcategories: rows that share much still look different. */
 export function categoryRow(
   { articles, categories }: Catalogue,
   categoryId: number,
+  day: number,
   excluded: number[] = [],
 ) {
   const belongs = categoryFilter(categories, categoryId);
   const distance = ({ categoryIds: [main = 0] }: Article) =>
     main === categoryId ? 0 : belongs({ categoryIds: [main] }) ? 1 : 2;
-  return newestFirst(articles)
-    .filter((article) => belongs(article) && !excluded.includes(article.id))
-    .toSorted((one, other) => distance(one) - distance(other));
+  const row = newestFirst(articles).filter((article) => belongs(article) && !excluded.includes(article.id));
+  return [0, 1, 2].flatMap((near) =>
+    turned(
+      row.filter((article) => distance(article) === near),
+      day,
+    ),
+  );
 }
 
 /**
- * Takes the newest of each favourite category in turn, so that each has its share of a short row, then articles of
- * other categories. What the reader was shown the last time comes at the end: whoever asks again wants others.
+ * Takes one of each favourite category in turn, so that each has its share of a short row, then articles of other
+ * categories. What leads the rows of those categories comes late, and what the reader was shown the last time at the
+ * end: whoever asks again wants others.
  */
 export function recommendations(
-  { articles, categories }: Catalogue,
+  catalogue: Catalogue,
   { categoryIds, exclude_ids: excluded = [] }: MultiCategoryPreviewRequest,
   shownLast: ReadonlySet<number>,
+  day: number,
 ) {
-  const left = newestFirst(articles).filter(({ id }) => !excluded.includes(id));
-  const rows = categoryIds.map((id) => left.filter(categoryFilter(categories, id)));
+  const left = newestFirst(catalogue.articles).filter(({ id }) => !excluded.includes(id));
+  const whole = categoryIds.map((id) => categoryRow(catalogue, id, day, excluded));
+  const seen = new Set(whole.flatMap((row) => row.slice(0, leading)));
+  const rows = whole.map((row) => row.filter((article) => !seen.has(article)));
   const longest = Math.max(0, ...rows.map((row) => row.length));
   const mixed = Array.from({ length: longest }, (_, place) => rows.flatMap((row) => row[place] ?? []));
-  const wasShown = ({ id }: Article) => Number(shownLast.has(id));
-  return [...new Set([...mixed.flat(), ...left])].toSorted((one, other) => wasShown(one) - wasShown(other));
+  const isKnown = (article: Article) => Number(seen.has(article)) + 2 * Number(shownLast.has(article.id));
+  return [...new Set([...mixed.flat(), ...left])].toSorted((one, other) => isKnown(one) - isKnown(other));
 }
 
 export function similarArticles({ articles }: Catalogue, to: Article, excluded: number[] = []): Article[] {

@@ -3,7 +3,12 @@ import { join } from 'node:path';
 import { after, before, test } from 'node:test';
 import type { Article } from '../contract/articles';
 import type { ArticleContentAnswer } from '../contract/reading';
+import { readCatalogue } from '../parser/catalogue';
 import { smallContent, startApp, writeContent } from '../testing/setUp';
+import { categoryRow, recommendations } from './articles';
+import { rankOf, wordsOf } from './search';
+
+const contentFolder = join(import.meta.dirname, '../content');
 
 // The small catalogue: 1 pyramids (history > egypt, long), 2 ants (animals, audio), 3 castles (history),
 // 4 whales (animals and history, video).
@@ -40,6 +45,7 @@ const lists: [what: string, request: object, ids: number[]][] = [
   ['a search without accents or capitals', { search: 'PIRAMIDES', language: 'es' }, [1]],
   ['a search for words in another order', { search: 'whalers  whales' }, [4]],
   ['a search for the name of a category', { search: 'egypt' }, [1]],
+  ['a search that meets the middle of a word', { search: 'hales' }, []],
   ['a search that finds nothing', { search: 'submarines' }, []],
   ['a search with signs that mean something elsewhere', { search: '.*(' }, []],
 ];
@@ -97,11 +103,36 @@ test('a row of a category begins with its own articles, then come those of its s
   assert.deepEqual(idsOf((await post('/user-articles/preview', { categoryId: 1 })).articles), [3, 1, 4]);
 });
 
-test('recommendations give every favourite category its place, and fill up with unread articles of others', async () => {
+test('recommendations begin with what the rows of the favourite categories do not show, and leave out what was read', async () => {
   const ask = async (request: object, uid: string) =>
     idsOf((await post('/user-articles/multi-category-preview', request, uid)).articles);
   assert.deepEqual(await ask({ categoryIds: [1, 3], limit: 2, exclude_ids: [4] }, 'bob'), [3, 2]);
-  assert.deepEqual(await ask({ categoryIds: [2], limit: 3, exclude_ids: [4] }, 'cleo'), [1, 3, 2]);
+  assert.deepEqual(await ask({ categoryIds: [2], limit: 3, exclude_ids: [4] }, 'cleo'), [3, 2, 1]);
+});
+
+test('what people type finds what they mean, the title first', () => {
+  const texts = ['El año de la Luna', 'Música', 'Un piano, dos romanos y una ballena'].map(
+    (text) => () => wordsOf(text),
+  );
+  const searches = {
+    año: 0,
+    'luna?': 0,
+    musica: 1,
+    ballenas: 2,
+    'LUNA ballena': 2,
+    ano: undefined,
+    iano: undefined,
+  };
+  for (const [search, rank] of Object.entries(searches)) assert.equal(rankOf(search, texts), rank, search);
+});
+
+test('Home shows no article twice, and other ones the next day', () => {
+  const catalogue = readCatalogue(contentFolder);
+  const categoryIds = [1, 2, 3];
+  const rows = (day: number) => categoryIds.flatMap((id) => categoryRow(catalogue, id, day).slice(0, 6));
+  const offered = recommendations(catalogue, { categoryIds, language: 'en' }, new Set(), 9).slice(0, 10);
+  assert.equal(new Set([...rows(9), ...offered]).size, 28);
+  assert.notDeepEqual(rows(9), rows(10));
 });
 
 test('whoever asks for recommendations again gets others', async () => {
@@ -112,9 +143,9 @@ test('whoever asks for recommendations again gets others', async () => {
   assert.deepEqual(
     [await ask('dan'), await ask('dan'), await ask('eve')],
     [
-      [1, 4],
-      [3, 2],
-      [1, 4],
+      [4, 3],
+      [2, 1],
+      [4, 3],
     ],
   );
 });

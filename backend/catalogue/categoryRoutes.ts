@@ -11,8 +11,9 @@ import {
 import type { Category } from '../parser/category';
 import { answersFor } from './answers';
 import type { CatalogueOptions } from './articleRoutes';
-import { categoryFilter, idsIn, isFound, pageOf, pick } from './lists';
+import { categoryFilter, idsIn, pageOf, pick } from './lists';
 import { fillsEveryLevel } from './questions';
+import { isFound } from './search';
 
 /** Whoever chooses a category as an interest finds enough to read in it. */
 const leastArticlesOfInterest = 6;

@@ -1,6 +1,7 @@
 import type { CollectionListRequest } from '../contract/collections';
 import type { Catalogue, Collection } from '../parser/catalogue';
-import { categoryFilter, isFound, newestFirst, pick, titleOrder } from './lists';
+import { categoryFilter, newestFirst, pick, titleOrder } from './lists';
+import { isFound } from './search';
 
 export function findCollections(
   { collections, categories }: Catalogue,

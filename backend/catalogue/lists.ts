@@ -3,17 +3,6 @@ import type { Category } from '../parser/category';
 
 export const withoutTags = (text: string) => text.replace(/<[^>]+>/g, '');
 
-/** "Où est la TÉTE" and "ou est la tete" are the same to someone who searches. */
-const folded = (text: string) => withoutTags(text).normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
-/** Every word that was typed has to appear, in any order. */
-export function isFound(search: string | undefined, ...texts: string[]) {
-  const text = folded(texts.join(' '));
-  return folded(search ?? '')
-    .split(/\s+/)
-    .every((word) => text.includes(word));
-}
-
 export function pageOf<Item>(items: Item[], page = 1, limit = 10): { items: Item[]; paging: Paging } {
   const end = page * limit;
   return {
