@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import config, { type AppSettings } from '../../app.config';
+import { dayKeyOf } from '../../src/lib/dayKey';
 
 const { apiKey } = (config.extra as AppSettings).identity;
 const identityAddress = `http://127.0.0.1:${process.env.IDENTITY_PORT}/identitytoolkit.googleapis.com/v1`;
@@ -27,8 +28,12 @@ export const seedStore = (page: Page, documents: Record<string, unknown>) =>
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key);
 
-/** The stores of somebody who has been here before: no notice covers the tabs. */
+/** Journeys may go on past midnight. */
+const spunDays = [0, 1, 2].map((days) => dayKeyOf(new Date(Date.now() + days * 24 * 3_600_000)));
+
+/** The stores of somebody who has been here before, today as well: neither notice nor wheel covers the tabs. */
 export const returning = {
+  '@roulette_spins_v1': { spins: spunDays.map((day) => ({ day, spinType: 'normal' })) },
   '@onboarding_state': { onboardingCompleted: true },
   '@notices_seen_v1': { seenIds: Array.from({ length: 100 }, (_, id) => id) },
 };
