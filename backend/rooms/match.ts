@@ -1,0 +1,106 @@
+import type { AnswerResult, RoomAction, ServerFrame } from '../contract/rooms';
+
+/** A question as the players get it, and the place of its right answer. */
+export interface Judged {
+  id: number;
+  correctOption: number;
+}
+
+interface MatchParts {
+  questions: readonly Judged[];
+  players: readonly string[];
+  tellAll: (frame: ServerFrame) => void;
+}
+
+export type Answer = Extract<RoomAction, { kind: 'answer' | 'timeup' }>;
+
+const roundCount = 7;
+const answerMs = 10_000;
+/** From the word that a round begins until its options are there, at the latest. */
+const slowestOpeningMs = 8_000;
+/** Who has said nothing by then is not waited for. */
+const longestRoundMs = 20_000;
+
+export type Match = ReturnType<typeof createMatch>;
+
+/** Judges seven rounds of two players. What they claim is never worth more than the clock here allows. */
+export function createMatch({ questions, players, tellAll }: MatchParts) {
+  const details: AnswerResult[] = [];
+  const ready = new Set<string>();
+  let round = -1;
+  let beganAt = 0;
+  let patience: ReturnType<typeof setTimeout> | undefined;
+
+  const hasAnswered = (uid: string, inRound = round) =>
+    details.some((result) => result.uid === uid && result.roundIndex === inRound);
+
+  function begin(next: number) {
+    round = next;
+    beganAt = performance.now();
+    clearTimeout(patience);
+    patience = setTimeout(() => {
+      for (const uid of players) if (!hasAnswered(uid)) judge(uid, undefined, 0);
+    }, longestRoundMs);
+  }
+
+  function judge(uid: string, question: Judged | undefined, remainingMs: number, option?: number) {
+    const isCorrect = question !== undefined && option === question.correctOption;
+    const result: AnswerResult = {
+      kind: 'answer_result',
+      uid,
+      roundIndex: round,
+      isCorrect,
+      points: isCorrect ? Math.max(1, Math.ceil(remainingMs / 1000)) : 0,
+      remainingMs,
+      correctOptionIndex: question?.correctOption ?? -1,
+    };
+    details.push(result);
+    tellAll({ type: 'room:event', payload: result });
+    if (!players.every((player) => hasAnswered(player))) return;
+    if (round + 1 < roundCount) {
+      begin(round + 1);
+      const advance = { kind: 'advance', nextRoundIndex: round, nextStartAt: Date.now() } as const;
+      tellAll({ type: 'room:event', payload: advance });
+      return;
+    }
+    stop();
+    round = roundCount;
+    tellAll({ type: 'room:event', payload: { kind: 'final', detailsPerRound: details } });
+  }
+
+  function stop() {
+    clearTimeout(patience);
+  }
+
+  const asked = new Map(players.map((uid) => [uid, new Set<number>()]));
+
+  return {
+    stop,
+    isOver: () => round === roundCount,
+    rightOption: (questionId: number) => questions.find(({ id }) => id === questionId)?.correctOption,
+    roundIndex: () => Math.min(Math.max(0, round), roundCount - 1),
+
+    /** The first round begins once both have seen who they play against. */
+    ready(uid: string) {
+      ready.add(uid);
+      if (round >= 0 || ready.size < players.length) return;
+      begin(0);
+      tellAll({ type: 'room:start', startAt: Date.now() });
+    },
+
+    answer(uid: string, answer: Answer) {
+      const question = questions.find(({ id }) => id === answer.questionId);
+      if (!question || answer.roundIndex !== round || hasAnswered(uid)) return;
+      // Nobody answers the question twice whose answer they have just learnt.
+      if (asked.get(uid)?.has(question.id)) return;
+      asked.get(uid)?.add(question.id);
+      if (answer.kind === 'timeup') {
+        judge(uid, question, 0);
+        return;
+      }
+      const most = answerMs + slowestOpeningMs - (performance.now() - beganAt);
+      const remainingMs = Math.floor(Math.max(0, Math.min(answer.remainingMs, answerMs, most)));
+      judge(uid, question, remainingMs, answer.optionIndex);
+    },
+  };
+}

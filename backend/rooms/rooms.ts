@@ -1,0 +1,258 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Language } from '../contract/common';
+import type { Question } from '../contract/questions';
+import type {
+  JoinedRoom,
+  JoiningPlayer,
+  NewRoom,
+  Room,
+  RoomAction,
+  RoomFailure,
+  RoomPlayer,
+  ServerFrame,
+} from '../contract/rooms';
+import { createMatch, type Match } from './match';
+
+/** A player's connection. */
+export interface Line {
+  uid: string;
+  send: (frame: ServerFrame) => void;
+}
+
+interface Seat {
+  player: RoomPlayer;
+  line?: Line;
+}
+
+interface OpenRoom {
+  id: string;
+  code: string;
+  difficulty: Room['difficulty'];
+  language: Language;
+  host: Seat;
+  guest?: Seat & { hasArrived: boolean };
+  match?: Match;
+  questions?: ServerFrame;
+  proposer?: string;
+  chooseQuestions: () => Question[];
+  expiry: ReturnType<typeof setTimeout>;
+  absence?: ReturnType<typeof setTimeout>;
+}
+
+const mostRooms = 5_000;
+const longestName = 48;
+const longestWaitMs = 30 * 60_000;
+/** Who has joined or hosts, and is not on the line, may still come: their phone may be looking for a network. */
+const longestAbsenceMs = 20_000;
+
+export class RoomRefusal extends Error {
+  constructor(readonly code: RoomFailure) {
+    super(code);
+  }
+}
+
+const presentPlayer = (
+  uid: string,
+  { name, avatarUrl, experience }: NewRoom | JoiningPlayer,
+): RoomPlayer => ({
+  userId: uid,
+  name: name.trim().slice(0, longestName),
+  avatarUrl: avatarUrl || null,
+  experience,
+});
+
+export type Rooms = ReturnType<typeof openRooms>;
+
+/** Two players each, who find each other by a code. Nothing of it outlives the server. */
+export function openRooms() {
+  const rooms = new Map<string, OpenRoom>();
+  const byCode = new Map<string, OpenRoom>();
+  const whereabouts = new Map<Line, OpenRoom>();
+
+  const seatsOf = ({ host, guest }: OpenRoom): Seat[] => (guest ? [host, guest] : [host]);
+  const seatOf = (room: OpenRoom, uid: string) => seatsOf(room).find(({ player }) => player.userId === uid);
+  const tellAll = (room: OpenRoom, frame: ServerFrame, except?: string) => {
+    for (const { player, line } of seatsOf(room)) if (player.userId !== except) line?.send(frame);
+  };
+
+  const present = ({ id, code, difficulty, host, guest }: OpenRoom): Room => ({
+    roomId: id,
+    code,
+    players: { host: host.player, guest: guest?.hasArrived ? guest.player : null },
+    state: guest?.hasArrived ? 'READY' : 'WAITING',
+    difficulty,
+  });
+
+  function end(room: OpenRoom) {
+    clearTimeout(room.expiry);
+    clearTimeout(room.absence);
+    room.match?.stop();
+    rooms.delete(room.id);
+    byCode.delete(room.code);
+    for (const { line } of seatsOf(room)) if (line) whereabouts.delete(line);
+  }
+
+  function close(room: OpenRoom, reason: string) {
+    tellAll(room, { type: 'room:closed', reason });
+    end(room);
+  }
+
+  function freeCode(): string {
+    const code = String(randomInt(1_000_000)).padStart(6, '0');
+    return byCode.has(code) ? freeCode() : code;
+  }
+
+  function startMatch(room: OpenRoom) {
+    clearTimeout(room.absence);
+    room.match?.stop();
+    room.proposer = undefined;
+    const questions = room.chooseQuestions();
+    room.match = createMatch({
+      questions,
+      players: seatsOf(room).map(({ player }) => player.userId),
+      tellAll: (frame) => tellAll(room, frame),
+    });
+    room.questions = {
+      type: 'match:questions',
+      language: room.language,
+      questions: questions.map(({ correctOption, ...question }) => question),
+      roundIndex: 0,
+      lastRoundDouble: true,
+    };
+    tellAll(room, room.questions);
+  }
+
+  /** A guest who never comes makes room for another; a host who doesn't come back is gone. */
+  function awaitBoth(room: OpenRoom) {
+    clearTimeout(room.absence);
+    room.absence = setTimeout(() => {
+      if (!room.guest?.hasArrived) {
+        room.guest = undefined;
+        return;
+      }
+      const absent = seatsOf(room).find(({ line }) => !line);
+      if (absent) tellAll(room, { type: 'room:peer_offline', uid: absent.player.userId });
+      end(room);
+    }, longestAbsenceMs);
+  }
+
+  function leave(line: Line, isLost: boolean) {
+    const room = whereabouts.get(line);
+    const seat = room && seatOf(room, line.uid);
+    whereabouts.delete(line);
+    if (!room || seat?.line !== line) return;
+    seat.line = undefined;
+    // The host may come back as long as nobody waits for them.
+    if (!room.guest?.hasArrived) return;
+    const uid = line.uid;
+    if (room.match?.isOver() && !isLost) {
+      tellAll(room, { type: 'room:event', payload: { kind: 'rematch_opponent_left', uid } });
+    } else tellAll(room, { type: 'room:peer_offline', uid });
+    end(room);
+  }
+
+  function talk(room: OpenRoom, by: string, kind: RoomAction['kind']) {
+    if (!room.match?.isOver()) return;
+    const isWanted = room.proposer !== undefined && room.proposer !== by;
+    if (kind === 'rematch_reject') {
+      tellAll(room, { type: 'room:event', payload: { kind: 'rematch_rejected', by } }, by);
+      end(room);
+    } else if (isWanted) {
+      // Two who propose at the same time agree.
+      const proposer = room.proposer ?? by;
+      tellAll(room, { type: 'room:event', payload: { kind: 'rematch_accepted', by, proposer } });
+      startMatch(room);
+    } else if (kind === 'rematch_propose') {
+      room.proposer = by;
+      tellAll(room, { type: 'room:event', payload: { kind: 'rematch_opponent_proposed', by } });
+    }
+  }
+
+  return {
+    count: () => rooms.size,
+
+    create(uid: string, wanted: NewRoom, chooseQuestions: () => Question[]): Room {
+      for (const room of rooms.values()) if (room.host.player.userId === uid) close(room, 'replaced');
+      if (rooms.size >= mostRooms) throw new RoomRefusal('MaxRooms');
+      const { difficulty, language } = wanted;
+      const room: OpenRoom = {
+        id: randomUUID(),
+        code: freeCode(),
+        difficulty,
+        language,
+        host: { player: presentPlayer(uid, wanted) },
+        chooseQuestions,
+        expiry: setTimeout(() => !room.guest?.hasArrived && close(room, 'RoomExpired'), longestWaitMs),
+      };
+      rooms.set(room.id, room);
+      byCode.set(room.code, room);
+      return present(room);
+    },
+
+    join(uid: string, joining: JoiningPlayer): JoinedRoom {
+      const room = byCode.get(joining.code);
+      if (!room) throw new RoomRefusal('RoomNotFound');
+      if (room.host.player.userId === uid) throw new RoomRefusal('HostCannotJoinAsGuest');
+      const isBack = room.guest?.player.userId === uid;
+      if (room.guest && !isBack) throw new RoomRefusal('RoomFull');
+      if (!room.guest) {
+        room.guest = { player: presentPlayer(uid, joining), hasArrived: false };
+        awaitBoth(room);
+      }
+      return { roomId: room.id, guest: room.guest.player };
+    },
+
+    remove(uid: string, roomId: string) {
+      const room = rooms.get(roomId);
+      if (room?.host.player.userId !== uid) throw new RoomRefusal('InvalidRoomId');
+      close(room, 'deleted');
+    },
+
+    /** Also for a line that follows the room already: it gets all that it needs to go on. */
+    subscribe(line: Line, roomId: string) {
+      const room = rooms.get(roomId);
+      const seat = room && seatOf(room, line.uid);
+      if (whereabouts.get(line) !== room) leave(line, false);
+      if (!room || !seat) {
+        line.send({ type: 'room:closed', reason: 'RoomNotFound' });
+        return;
+      }
+      const isNew = seat.line !== line;
+      seat.line = line;
+      whereabouts.set(line, room);
+      const { guest } = room;
+      if (guest && seat === guest && !guest.hasArrived) {
+        guest.hasArrived = true;
+        room.host.line?.send({ type: 'room:guest_joined', guest: guest.player });
+      }
+      line.send({ type: 'room:subscribed', room: present(room) });
+      if (isNew) tellAll(room, { type: 'room:peer_online', uid: line.uid }, line.uid);
+      if (room.questions && room.match) {
+        line.send({ ...room.questions, roundIndex: room.match.roundIndex() } as ServerFrame);
+      } else if (guest?.hasArrived) {
+        if (room.host.line && guest.line) startMatch(room);
+        else if (isNew) awaitBoth(room);
+      }
+    },
+
+    act(line: Line, action: RoomAction) {
+      const room = whereabouts.get(line);
+      if (!room) return;
+      if (action.kind === 'leave') leave(line, false);
+      else if (action.kind === 'ready') room.match?.ready(line.uid);
+      else if (action.kind === 'answer' || action.kind === 'timeup') room.match?.answer(line.uid, action);
+      else talk(room, line.uid, action.kind);
+    },
+
+    /** For a player who is part of this server, and would only guess. */
+    rightOption: (line: Line, questionId: number) => whereabouts.get(line)?.match?.rightOption(questionId),
+
+    unsubscribe: (line: Line) => leave(line, false),
+    /** The connection is gone. */
+    lose: (line: Line) => leave(line, true),
+
+    closeAll() {
+      for (const room of [...rooms.values()]) end(room);
+    },
+  };
+}

@@ -1,0 +1,100 @@
+import type { FastifyPluginCallbackTypebox } from '@fastify/type-provider-typebox';
+import type { FastifyRequest } from 'fastify';
+import { Compile } from 'typebox/compile';
+import { ClientFrame, type ServerFrame } from '../contract/rooms';
+import { delayOf, type Switches } from '../dev/switches';
+import type { Line, Rooms } from './rooms';
+
+/** What the browser's socket speaks. */
+export const socketProtocol = 'app.v1';
+
+const beatMs = 15_000;
+const mostFramesPerBeat = 300;
+const goingAway = 1001;
+const brokenRules = 1008;
+
+/** A browser can't give a socket headers: it names its token and its device among the protocols. */
+export async function readProtocols({ headers }: FastifyRequest) {
+  for (const protocol of (headers['sec-websocket-protocol'] ?? '').split(',')) {
+    const [, kind, value] = /^(bearer|device)\.(.+)$/.exec(protocol.trim()) ?? [];
+    if (kind === 'bearer') headers.authorization ??= `Bearer ${value}`;
+    if (kind === 'device') headers['x-device-id'] ??= value;
+  }
+}
+
+/** Every player's connection: how to cut it, and whose it is. */
+export type OpenSockets = Map<() => void, string>;
+
+interface SocketOptions {
+  rooms: Rooms;
+  openSockets: OpenSockets;
+  switches: Switches;
+  /** Whether the user of this request may still use the app here. */
+  isWelcome: (request: FastifyRequest) => boolean;
+}
+
+const frames = Compile(ClientFrame);
+
+function readFrame(data: { toString: () => string }): ClientFrame | undefined {
+  try {
+    const frame: unknown = JSON.parse(data.toString());
+    return frames.Check(frame) ? frame : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The connection of each player. */
+export const socketRoutes: FastifyPluginCallbackTypebox<SocketOptions> = (
+  app,
+  { rooms, openSockets, switches, isWelcome },
+  done,
+) => {
+  app.get('/ws', { websocket: true }, (socket, request) => {
+    const cut = () => socket.terminate();
+    openSockets.set(cut, request.uid);
+    let isAlive = true;
+    let framesSinceBeat = 0;
+
+    async function send(frame: ServerFrame) {
+      const kind = frame.type === 'room:event' ? frame.payload.kind : frame.type;
+      const found = switches.find('backend', `/ws/${kind}`, request.headers);
+      if (found) await delayOf(found);
+      if (found?.answer === 'drop') cut();
+      if (!found?.answer) socket.send(JSON.stringify(frame));
+    }
+
+    const line: Line = { uid: request.uid, send: (frame) => void send(frame) };
+
+    const beat = setInterval(() => {
+      if (!isAlive) cut();
+      else if (!isWelcome(request)) socket.close(goingAway);
+      isAlive = false;
+      framesSinceBeat = 0;
+      socket.ping();
+    }, beatMs);
+
+    socket.on('pong', () => {
+      isAlive = true;
+    });
+    socket.on('message', (data) => {
+      framesSinceBeat += 1;
+      if (framesSinceBeat > mostFramesPerBeat) {
+        socket.close(brokenRules);
+        return;
+      }
+      const frame = readFrame(data);
+      if (frame?.type === 'room:subscribe') rooms.subscribe(line, String(frame.roomId));
+      else if (frame?.type === 'room:unsubscribe') rooms.unsubscribe(line);
+      else if (frame) rooms.act(line, frame.payload);
+    });
+    socket.on('close', () => {
+      clearInterval(beat);
+      openSockets.delete(cut);
+      rooms.lose(line);
+    });
+    // A frame that is too large, for one; the socket closes by itself.
+    socket.on('error', () => {});
+  });
+  done();
+};
