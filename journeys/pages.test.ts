@@ -19,7 +19,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
     params: { league_id_from: 3, league_id_to: 4, final_xp: 1240, final_rank: 2 },
     heading: 'Weekly Champions',
   },
-  WeeklyRankingScreen: { params: undefined, heading: 'League Clay' },
+  WeeklyRankingScreen: { params: undefined, heading: /Where it all begins/ },
   OnboardingScreen: { params: undefined, heading: 'From curiosity to knowledge' },
   TabNavigator: { params: undefined, heading: 'Quelvar Vede' },
   BookDetailScreen: {

@@ -128,7 +128,7 @@ export function RankingList({ leagueId, accentColor, firstPageCache, header }: R
         loadAtEnd();
       }}
       windowSize={9}
-      role="list"
+      role="group"
       aria-label={t('leagues.ranking.accessibility.listLabel')}
     />
   );
