@@ -16,7 +16,7 @@ import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { createReturnWatch } from './returnWatch';
 
 /** The backend answers, and there is somebody for whom it can. */
@@ -103,6 +103,6 @@ const styles = themedStyles((theme) => ({
     fontSize: size({ phone: 20, tablet: 22 }),
     color: theme.text,
   },
-  description: { textAlign: 'center', fontSize: size({ phone: 14, tablet: 16 }), color: theme.faded },
+  description: { textAlign: 'center', fontSize: kinds.note.fontSize, color: theme.faded },
   button: { width: '100%', maxWidth: 480 },
 }));

@@ -13,6 +13,7 @@ import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { Tap } from '@/ui/press/Tap';
 import { usePressGuard } from '@/ui/press/usePressGuard';
+import { kinds } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { openCategoryPage } from '../cards/openCategoryPage';
 import { Row } from '../rows/Row';
@@ -109,7 +110,7 @@ const styles = themedStyles((theme) => ({
   name: {
     flex: 1,
     textAlign: 'center',
-    fontSize: size({ phone: 13, tablet: 15 }),
+    fontSize: kinds.small.fontSize,
     fontWeight: '600',
     color: theme.accent,
   },

@@ -9,6 +9,7 @@ import { Icon, type IconName } from '@/ui/pictures/Icon';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { Tap } from '@/ui/press/Tap';
 import { Sheet, type SheetHandle } from '@/ui/sheet/Sheet';
+import { kinds } from '@/ui/text/kinds';
 import { Heading } from '@/ui/text/texts';
 
 type PlainKey = Extract<TextKey, `filters.${string}`>;
@@ -144,6 +145,6 @@ const styles = themedStyles((theme) => ({
     backgroundColor: theme.isDark ? 'rgba(255, 255, 255, 0.05)' : 'rgba(0, 0, 0, 0.02)',
   },
   chosen: { borderColor: theme.accent, backgroundColor: theme.accent },
-  label: { flexShrink: 1, fontSize: size({ phone: 13, tablet: 15 }), textAlign: 'center' },
+  label: { flexShrink: 1, fontSize: kinds.small.fontSize, textAlign: 'center' },
   chosenLabel: { fontWeight: '600' },
 }));

@@ -5,7 +5,7 @@ import { accessible } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { descriptionGrowth, titleGrowth } from '@/ui/text/textGrowth';
 
@@ -53,10 +53,9 @@ const styles = themedStyles((theme) => ({
   title: { flex: 1, ...display, fontSize: size({ phone: 24, tablet: 26 }), color: theme.text },
   pill: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: 12, backgroundColor: theme.surface },
   pressed: { opacity: 0.7 },
-  pillText: { fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '600', color: theme.text },
+  pillText: { fontSize: kinds.note.fontSize, fontWeight: '600', color: theme.text },
   description: {
-    fontSize: size({ phone: 14, tablet: 16 }),
-    lineHeight: size({ phone: 20, tablet: 22 }),
+    ...kinds.note,
     color: theme.isDark ? AppColors.gray300 : AppColors.gray600,
   },
 }));

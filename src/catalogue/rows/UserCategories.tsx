@@ -9,6 +9,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { usePressGuard } from '@/ui/press/usePressGuard';
+import { kinds } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { openCategoryPage } from '../cards/openCategoryPage';
 import { Row } from './Row';
@@ -103,5 +104,5 @@ const styles = themedStyles((theme) => ({
   },
   pressed: { opacity: 0.8 },
   icon: { flexShrink: 0, width: size({ phone: 28, tablet: 32 }), height: size({ phone: 28, tablet: 32 }) },
-  name: { flexShrink: 1, fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '600', color: theme.accent },
+  name: { flexShrink: 1, fontSize: kinds.note.fontSize, fontWeight: '600', color: theme.accent },
 }));

@@ -9,6 +9,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Page } from '@/ui/page/Page';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
+import { kinds } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { ArticleItem } from '../cards/ArticleItem';
 import { cardsOf } from '../cards/articleMarks';
@@ -127,7 +128,7 @@ const styles = themedStyles((theme) => ({
   description: {
     marginHorizontal: 20,
     marginBottom: 20,
-    fontSize: size({ phone: 16, tablet: 18 }),
+    fontSize: kinds.label.fontSize,
     lineHeight: size({ phone: 23, tablet: 26 }),
     color: theme.faded,
   },

@@ -8,6 +8,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
 
 interface SearchBarProps {
   /** Opens the keyboard as soon as the page stands. */
@@ -121,7 +122,7 @@ const styles = themedStyles((theme) => ({
     outlineWidth: 0,
     paddingVertical: 8,
     paddingRight: 12,
-    fontSize: size({ phone: 16, tablet: 18 }),
+    fontSize: kinds.label.fontSize,
     color: theme.text,
   },
   clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

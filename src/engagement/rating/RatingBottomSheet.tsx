@@ -8,7 +8,7 @@ import { useTimers } from '@/ui/motion/useTimers';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { SecondaryButton } from '@/ui/press/SecondaryButton';
 import { Sheet, type SheetHandle } from '@/ui/sheet/Sheet';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { LocalRatingService } from './LocalRatingService';
 import { openReview } from './openReview';
 import { RatingStars } from './RatingStars';
@@ -73,7 +73,7 @@ const styles = themedStyles((theme) => ({
   },
   description: {
     textAlign: 'center',
-    fontSize: size({ phone: 16, tablet: 18 }),
+    fontSize: kinds.label.fontSize,
     lineHeight: size({ phone: 23, tablet: 26 }),
     color: theme.faded,
   },

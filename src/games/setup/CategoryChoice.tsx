@@ -7,6 +7,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon, type IconName } from '@/ui/pictures/Icon';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
 
 export type CategoryMode = 'general' | 'favorites' | 'specific';
 
@@ -111,8 +112,7 @@ const styles = themedStyles((theme) => ({
   texts: { flex: 1 },
   title: { fontSize: size({ phone: 16, tablet: 19 }), fontWeight: '700' },
   description: {
-    fontSize: size({ phone: 13, tablet: 15 }),
-    lineHeight: size({ phone: 18, tablet: 21 }),
+    ...kinds.small,
     color: theme.faded,
   },
 }));

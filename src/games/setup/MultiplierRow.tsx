@@ -6,6 +6,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
 import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
 
 interface MultiplierRowProps {
   isOn: boolean;
@@ -73,7 +74,7 @@ const styles = themedStyles((theme) => ({
   bolt: { width: disc * 0.66, height: disc * 0.66 },
   texts: { flex: 1 },
   title: { fontSize: size({ phone: 16, tablet: 19 }), fontWeight: '700', color: theme.text },
-  stock: { fontSize: size({ phone: 13, tablet: 15 }), color: theme.faded },
+  stock: { fontSize: kinds.small.fontSize, color: theme.faded },
   track: {
     width: 50,
     height: 30,

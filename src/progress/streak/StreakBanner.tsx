@@ -12,7 +12,7 @@ import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
 import { Tap } from '@/ui/press/Tap';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { type MessageInputs, motivationalMessage } from './motivationalMessage';
 import { emberDeep } from './streakColours';
 
@@ -112,8 +112,7 @@ const styles = themedStyles(() => ({
   },
   message: {
     flex: 1,
-    fontSize: size({ phone: 14, tablet: 16 }),
-    lineHeight: size({ phone: 20, tablet: 22 }),
+    ...kinds.note,
     fontWeight: '500',
     color: AppColors.white,
   },

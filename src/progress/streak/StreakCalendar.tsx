@@ -8,6 +8,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
 import { Heading } from '@/ui/text/texts';
 import { Card } from './Card';
 import { type CalendarDay, monthOf, moveMonth, weeksOf } from './calendar';
@@ -143,6 +144,6 @@ const styles = themedStyles((theme) => ({
   pending: { borderWidth: 2, borderStyle: 'dashed', borderColor: emberDeep },
   start: { borderTopLeftRadius: dayHeight / 2, borderBottomLeftRadius: dayHeight / 2 },
   end: { borderTopRightRadius: dayHeight / 2, borderBottomRightRadius: dayHeight / 2 },
-  date: { fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '500', color: theme.text },
+  date: { fontSize: kinds.note.fontSize, fontWeight: '500', color: theme.text },
   markedDate: { fontWeight: '700', color: AppColors.white },
 }));

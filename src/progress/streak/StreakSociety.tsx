@@ -6,7 +6,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { Body } from '@/ui/text/texts';
 import { Card } from './Card';
 
@@ -79,8 +79,7 @@ const styles = themedStyles((theme) => ({
     color: AppColors.white,
   },
   memberText: {
-    fontSize: size({ phone: 14, tablet: 16 }),
-    lineHeight: size({ phone: 20, tablet: 22 }),
+    ...kinds.note,
     fontWeight: '500',
     color: AppColors.white,
   },

@@ -4,10 +4,10 @@ import { t } from '@/i18n/i18n';
 import { resetRoot } from '@/navigation/rootNavigation';
 import type { RootRoutes } from '@/navigation/routes';
 import { useHold } from '@/navigation/useHold';
-import { size } from '@/ui/look/device';
 import { useDarkMode } from '@/ui/look/themeMode';
 import { Page } from '@/ui/page/Page';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
+import { kinds } from '@/ui/text/kinds';
 import { Body } from '@/ui/text/texts';
 import { AnswerTime } from '../asking/AnswerTime';
 import { AskedQuestion } from '../asking/AskedQuestion';
@@ -30,7 +30,7 @@ export function QuestionScreen() {
 }
 
 const missingText = 'No se pudo cargar la pregunta';
-const missing = { marginTop: 50, textAlign: 'center', fontSize: size({ phone: 16, tablet: 18 }) } as const;
+const missing = { marginTop: 50, textAlign: 'center', fontSize: kinds.label.fontSize } as const;
 
 function Questions(params: QuestionParams) {
   const { questions, articleXPContext } = params;

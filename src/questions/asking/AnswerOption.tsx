@@ -8,6 +8,7 @@ import { useLowWindow } from '@/ui/look/useLowWindow';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
 import {
   type AnswerState,
   type Inks,
@@ -196,13 +197,12 @@ const styles = themedStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  letter: { fontSize: size({ phone: 16, tablet: 18 }), fontWeight: '700' },
+  letter: { fontSize: kinds.label.fontSize, fontWeight: '700' },
   text: {
     flex: 1,
     // A browser breaks a word that is longer than its line only when told so.
     minWidth: 0,
-    fontSize: size({ phone: 16, tablet: 18 }),
-    lineHeight: size({ phone: 22, tablet: 24 }),
+    ...kinds.label,
     fontWeight: '500',
   },
 }));

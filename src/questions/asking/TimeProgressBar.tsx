@@ -7,6 +7,7 @@ import { announce } from '@/platform/access/announce';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { hasNativeDriver } from '@/ui/motion/nativeDriver';
+import { kinds } from '@/ui/text/kinds';
 
 /** Early enough to choose an answer. */
 const spokenAt = 10;
@@ -105,7 +106,7 @@ const styles = themedStyles((theme) => ({
   seconds: {
     minWidth: size({ phone: 35, tablet: 40 }),
     textAlign: 'center',
-    fontSize: size({ phone: 16, tablet: 18 }),
+    fontSize: kinds.label.fontSize,
     fontWeight: '700',
     fontVariant: ['tabular-nums'],
   },

@@ -6,6 +6,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Picture } from '@/ui/pictures/Picture';
 import { SecondaryButton } from '@/ui/press/SecondaryButton';
 import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
 import { POWER_UPS } from '../powerups/powerUps';
 
 interface FailedQuestionButtonsProps {
@@ -90,7 +91,7 @@ const styles = themedStyles(() => ({
   texts: { flexShrink: 1, alignItems: 'center', gap: 2 },
   title: {
     textAlign: 'center',
-    fontSize: size({ phone: 16, tablet: 18 }),
+    fontSize: kinds.label.fontSize,
     fontWeight: '600',
     color: AppColors.white,
   },

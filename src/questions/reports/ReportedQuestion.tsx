@@ -8,6 +8,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
+import { kinds } from '@/ui/text/kinds';
 import { Title } from '@/ui/text/texts';
 import { outcomeColours } from '../asking/answerLook';
 import { difficulties } from '../rules/difficulties';
@@ -96,8 +97,7 @@ const styles = themedStyles(({ isDark, faded, border }) => ({
   caption: {
     padding: 16,
     textAlign: 'center',
-    fontSize: size({ phone: 16, tablet: 18 }),
-    lineHeight: size({ phone: 22, tablet: 25 }),
+    ...kinds.label,
     fontWeight: '700',
   },
   title: {

@@ -7,7 +7,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { headerSizes } from '@/ui/page/headerLook';
 import { SquareButton } from '@/ui/page/SquareButton';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { headerLook } from './headerLook';
 
@@ -67,7 +67,7 @@ const styles = themedStyles((theme) => ({
     flex: 1,
     textAlign: 'center',
     ...display,
-    fontSize: size({ phone: 16, tablet: 18 }),
+    fontSize: kinds.label.fontSize,
     color: theme.text,
   },
   counterweight: { width: headerSizes.button },

@@ -7,7 +7,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { MessageView } from '@/ui/page/MessageView';
 import { Icon, type IconName } from '@/ui/pictures/Icon';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { BookInfoSkeleton } from './BookInfoSkeleton';
 
@@ -163,7 +163,7 @@ const styles = themedStyles((theme) => ({
   },
   summary: {
     maxWidth: 720,
-    fontSize: size({ phone: 16, tablet: 18 }),
+    fontSize: kinds.label.fontSize,
     lineHeight: size({ phone: 25, tablet: 29 }),
     color: theme.text,
   },

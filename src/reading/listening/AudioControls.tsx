@@ -8,6 +8,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap, type TapProps } from '@/ui/press/Tap';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
+import { kinds } from '@/ui/text/kinds';
 import { speedText } from './playbackTexts';
 
 interface AudioControlsProps {
@@ -129,7 +130,7 @@ const styles = themedStyles(({ isDark, text, accent }) => {
       borderRadius: 20,
       backgroundColor: neutral,
     },
-    speedText: { fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '600', color: text },
+    speedText: { fontSize: kinds.note.fontSize, fontWeight: '600', color: text },
     row: { flexDirection: 'row', alignItems: 'center', gap: size({ phone: 12, small: 8, tablet: 20 }) },
     round: { ...middle, width: side, height: side, borderRadius: side / 2, backgroundColor: neutral },
     play: {

@@ -6,6 +6,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
 import { Heading, Title } from '@/ui/text/texts';
 import type { ReadingSettings } from './ReadingSettingsService';
 
@@ -137,6 +138,6 @@ const styles = themedStyles(({ isDark, accent, border }) => ({
   },
   selected: { borderColor: accent, backgroundColor: accent },
   mode: { alignItems: 'center', gap: 8, paddingVertical: 16 },
-  modeLabel: { fontSize: size({ phone: 14, tablet: 16 }), fontWeight: '600' },
+  modeLabel: { fontSize: kinds.note.fontSize, fontWeight: '600' },
   letter: { width: '100%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useState } from 'react';
 import { Text, TextInput, type TextInputProps, View } from 'react-native';
 import { accessible, unspoken } from '@/platform/access/accessible';
+import { kinds } from '@/ui/text/kinds';
 import { size } from '../look/device';
 import { AppColors } from '../look/palette';
 import { themedStyles, useTheme } from '../look/theme';
@@ -119,7 +120,7 @@ const styles = themedStyles((theme) => ({
     outlineWidth: 0,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    fontSize: size({ phone: 16, tablet: 18 }),
+    fontSize: kinds.label.fontSize,
     color: theme.text,
   },
 }));

@@ -15,7 +15,7 @@ import { Picture } from '@/ui/pictures/Picture';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { Tap } from '@/ui/press/Tap';
 import { Overlay } from '@/ui/sheet/Overlay';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { GameBackdrop } from '../../kit/GameBackdrop';
 import { skyOf } from './floors';
 
@@ -209,7 +209,7 @@ const styles = themedStyles((theme) => ({
   },
   underline: { width: '60%', height: 5, marginTop: 8, borderRadius: 3, backgroundColor: theme.accent },
   hint: { position: 'absolute', bottom: size({ phone: 48, small: 28, tablet: 56 }) },
-  hintText: { fontSize: size({ phone: 16, tablet: 18 }), fontWeight: '600', color: theme.faded },
+  hintText: { fontSize: kinds.label.fontSize, fontWeight: '600', color: theme.faded },
   titleLayer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

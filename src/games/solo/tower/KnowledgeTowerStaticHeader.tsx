@@ -4,6 +4,7 @@ import { accessible, unspoken } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { headerSizes } from '@/ui/page/headerLook';
+import { kinds } from '@/ui/text/kinds';
 import { Title } from '@/ui/text/texts';
 import { BarButton, GameBar } from '../../kit/GameBar';
 
@@ -69,6 +70,6 @@ const styles = themedStyles(({ accent, isDark }) => ({
     borderColor: accent,
     backgroundColor: isDark ? `${accent}1F` : 'rgba(255, 255, 255, 0.7)',
   },
-  floor: { fontSize: size({ phone: 13, tablet: 15 }), fontWeight: '700', color: accent },
+  floor: { fontSize: kinds.small.fontSize, fontWeight: '700', color: accent },
   balance: { width: headerSizes.button },
 }));
