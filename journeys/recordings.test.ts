@@ -48,13 +48,14 @@ test('a narration heard to its end is celebrated, and shows on the lock screen',
   await page.clock.fastForward(70_000);
   await playerButton(page, 'Go to end').click();
   await expect(playerButton(page, 'Play')).toBeVisible();
-  expect(await stored(page, '@user_experience')).toBeNull();
+  // Whoever falls asleep over it never closes the page.
+  await expect.poll(() => stored(page, '@user_experience')).toMatchObject({ totalExperience: 51 });
   await playerButton(page, 'Exit').click();
   await expectCelebration(page, 'Three hearts, blue blood and eight clever arms');
   expect(await page.evaluate(() => navigator.mediaSession.metadata)).toBeNull();
 });
 
-test('a narration left early waits where it was left', async ({ page }) => {
+test('who leaves a narration early is asked, and hears it from the start the next time', async ({ page }) => {
   await finishOnboarding(page);
   await openRecording(page, '1', 'Listen');
   await expectSound(page);
@@ -80,7 +81,7 @@ test('a narration left early waits where it was left', async ({ page }) => {
   await warning.getByRole('button', { name: 'Exit' }).click();
   await page.getByRole('button', { name: /^Listen/ }).click();
   await expectSound(page);
-  await expect(place(page)).toHaveAttribute('aria-valuetext', /^1:/);
+  await expect(place(page)).toHaveAttribute('aria-valuetext', /^0:/);
 });
 
 test('a video watched to its end is celebrated', async ({ page }) => {
