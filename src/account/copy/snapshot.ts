@@ -101,6 +101,8 @@ export async function buildSnapshot({ powerups }: SnapshotOptions = {}): Promise
   const showcases = await listOf(LocalShowcasesService.getAllItems);
   const days = await orElse(LocalStreakService.getMarkedDays, []);
   const now = new Date().toISOString();
+  // What was stored without its time happened at some time up to now.
+  const timeOf = (stored?: string) => stored || now;
   const seen = await orElse(LocalNoticesService.getSeenIds, []);
   const spins = await orElse(LocalRouletteService.getHistory, []);
   const reported = await LocalReportsService.getReportedQuestionsIds();
@@ -108,22 +110,31 @@ export async function buildSnapshot({ powerups }: SnapshotOptions = {}): Promise
   return {
     profile: whoAmI,
     articles: {
-      bookmarked: bookmarked.map(({ id, bookmarkedAt }) => ({ articleId: Number(id), bookmarkedAt })),
-      read: read.map(({ id, readAt }) => ({ articleId: Number(id), readAt })),
+      bookmarked: bookmarked.map(({ id, bookmarkedAt }) => ({
+        articleId: Number(id),
+        bookmarkedAt: timeOf(bookmarkedAt),
+      })),
+      read: read.map(({ id, readAt }) => ({ articleId: Number(id), readAt: timeOf(readAt) })),
       questionsState: answered.filter(isId).map((articleId) => ({ articleId })),
     },
     collections: {
-      bookmarked: collections.map(({ id, bookmarkedAt }) => ({ collectionId: Number(id), bookmarkedAt })),
+      bookmarked: collections.map(({ id, bookmarkedAt }) => ({
+        collectionId: Number(id),
+        bookmarkedAt: timeOf(bookmarkedAt),
+      })),
     },
     categories: {
-      favorites: favorites.map(({ id, updatedAt }) => ({ categoryId: Number(id), updatedAt })),
+      favorites: favorites.map(({ id, updatedAt }) => ({
+        categoryId: Number(id),
+        updatedAt: timeOf(updatedAt),
+      })),
     },
     daily: {
       missions: today,
       readingHistory: readings.map(({ id, date, savedAt }) => ({
         day: toLocalDay(date),
         articleId: Number(id),
-        savedAt,
+        savedAt: timeOf(savedAt),
       })),
     },
     experience: earned,
@@ -139,12 +150,12 @@ export async function buildSnapshot({ powerups }: SnapshotOptions = {}): Promise
     showcases: showcases.map(({ id, showcaseId, name, image, unlockedPieces, isCompleted, addedAt }) => ({
       itemId: Number(id),
       showcaseId: isId(showcaseId) ? Number(showcaseId) : 0,
-      name,
-      image,
+      name: name ?? '',
+      image: image ?? '',
       isPremium: false,
       unlockedPieces,
       isCompleted,
-      addedAt,
+      addedAt: timeOf(addedAt),
     })),
     streak: { days: days.map((day) => ({ day: toLocalDay(day), markedAt: now })) },
     news: { read: seen.filter(isId).map((newsId) => ({ newsId })) },
@@ -153,7 +164,7 @@ export async function buildSnapshot({ powerups }: SnapshotOptions = {}): Promise
         day: toLocalDay(day),
         spinType,
         rewardSnapshot,
-        createdAt,
+        createdAt: timeOf(createdAt),
       })),
     },
     reports: { questions: reported.map((id) => ({ id, reportedAt: now })) },
