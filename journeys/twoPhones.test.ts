@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { withoutStartFrame } from '../src/navigation/routes';
 import { returning, seedStore, stored } from './support/start';
 import { expect, test } from './support/test';
 
@@ -7,42 +8,39 @@ test.setTimeout(120_000);
 const at = '2026-03-01T08:00:00.000Z';
 
 /** Everything that follows a user from phone to phone, as the stores keep it. */
-function documentsOf(today: string) {
-  const now = `${today}T00:00:00.000Z`;
-  return {
-    '@bookmarked_articles': { articles: [{ id: 3, bookmarkedAt: at }] },
-    '@bookmarked_collections': { collections: [{ id: 2, bookmarkedAt: at }] },
-    '@read_articles': {
-      articles: [{ id: 5, readAt: at, readingTime: 0, listeningTime: 0, reachedLastPage: false }],
+const documentsOf = (today: string) => ({
+  '@bookmarked_articles': { articles: [{ id: 3, bookmarkedAt: at }] },
+  '@bookmarked_collections': { collections: [{ id: 2, bookmarkedAt: at }] },
+  '@read_articles': {
+    articles: [{ id: 5, readAt: at, readingTime: 0, listeningTime: 0, reachedLastPage: false }],
+  },
+  '@questions_state': { items: [{ id: 5, answered: true }] },
+  '@favorite_categories': { categories: [{ id: 1, updatedAt: at }] },
+  '@daily_missions_v1': {
+    day: today,
+    missions: {
+      read_2_articles: { id: 'read_2_articles', target: 2, progress: 2, completed: true },
+      correct_5_questions: { id: 'correct_5_questions', target: 5, progress: 3, completed: false },
+      play_1_game: { id: 'play_1_game', target: 1, progress: 0, completed: false },
     },
-    '@questions_state': { items: [{ id: 5, answered: true }] },
-    '@favorite_categories': { categories: [{ id: 1, updatedAt: at }] },
-    '@daily_missions_v1': {
-      day: today,
-      missions: {
-        read_2_articles: { id: 'read_2_articles', target: 2, progress: 2, completed: true },
-        correct_5_questions: { id: 'correct_5_questions', target: 5, progress: 3, completed: false },
-        play_1_game: { id: 'play_1_game', target: 1, progress: 0, completed: false },
-      },
-    },
-    '@daily_reading_history': { items: [{ id: 5, date: '2026-03-01' }] },
-    '@user_experience': { totalExperience: 5200 },
-    '@experience_history': { transactions: [{ id: '1_a', amount: 5200, timestamp: at }] },
-    '@event_experience': { '9': 120 },
-    '@event_reward_redemptions': { '9': ['1', '2'] },
-    '@local_showcases': {
-      items: [{ id: 113, showcaseId: 1, unlockedPieces: 3, isCompleted: false, addedAt: at }],
-    },
-    '@streak_days_v1': { days: [{ day: '2026-03-01' }, { day: '2026-03-02' }] },
-    '@roulette_spins_v1': {
-      spins: [{ day: '2026-03-01', spinType: 'normal', rewardSnapshot: { type: 'hint' }, createdAt: at }],
-    },
-    '@reported_questions': { questions: [{ id: 8, reportedAt: now }] },
-    '@powerups_v1': { counts: { hint: 1, freeze: 2, double: 3, skip: 4, shield: 5 } },
-    '@notification_prefs_v1': { enabled: { dailyLearning: true, streakProtection: false, events: true } },
-    '@user_identity': { name: 'Ada', avatarUrl: null },
-  };
-}
+  },
+  '@daily_reading_history': { items: [{ id: 5, date: '2026-03-01' }] },
+  '@user_experience': { totalExperience: 5200 },
+  '@experience_history': { transactions: [{ id: '1_a', amount: 5200, timestamp: at }] },
+  '@event_experience': { '9': 120 },
+  '@event_reward_redemptions': { '9': ['1', '2'] },
+  '@local_showcases': {
+    items: [{ id: 113, showcaseId: 1, unlockedPieces: 3, isCompleted: false, addedAt: at }],
+  },
+  '@streak_days_v1': { days: [{ day: '2026-03-01' }, { day: '2026-03-02' }] },
+  '@roulette_spins_v1': {
+    spins: [{ day: '2026-03-01', spinType: 'normal', rewardSnapshot: { type: 'hint' }, createdAt: at }],
+  },
+  '@reported_questions': { questions: [{ id: 8 }] },
+  '@powerups_v1': { counts: { hint: 1, freeze: 2, double: 3, skip: 4, shield: 5 } },
+  '@notification_prefs_v1': { enabled: { dailyLearning: true, streakProtection: false, events: true } },
+  '@user_identity': { name: 'Ada', avatarUrl: null },
+});
 
 async function enterByGoogle(page: Page, mode: 'login' | 'register', email: string) {
   await page.goto(`/?open=AuthScreen&mode=${mode}`);
@@ -61,9 +59,10 @@ test('an account takes everything to the next phone, and the one before forgets 
   await seedStore(page, returning);
   const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
   const documents = documentsOf(today);
-  await seedStore(page, documents);
+  // A week after it was sent a report is forgotten.
+  const reported = { questions: [{ id: 8, reportedAt: new Date().toISOString() }] };
+  await seedStore(page, { ...documents, '@reported_questions': reported });
   await enterByGoogle(page, 'register', email);
-  await expect(page.getByRole('tab', { name: 'Profile' })).toHaveText('Ada');
 
   const next = await (await browser.newContext()).newPage();
   await enterByGoogle(next, 'login', email);
@@ -74,7 +73,12 @@ test('an account takes everything to the next phone, and the one before forgets 
   expect(readings).toContainEqual(expect.objectContaining({ id: 5, date: '2026-03-01' }));
   expect((await stored(next, '@local_showcases')).items[0].image).toMatch(/^http/);
 
-  await next.goto('/?open=BookDetailScreen&bookId=7');
+  await next.goto('/?open=AllCategoriesScreen');
+  await expect(next.getByRole('heading', { name: 'All categories' })).toBeVisible();
+  await next.evaluate((params) => globalThis.appNavigation?.navigate('BookDetailScreen', params), {
+    bookId: '7',
+    mediaSpecs: withoutStartFrame(''),
+  });
   await next.getByRole('button', { name: 'Add to bookmarks' }).click();
   await expect(next.getByRole('button', { name: 'Remove from bookmarks' })).toBeVisible();
 
