@@ -43,7 +43,11 @@ const choices: [what: string, request: object, expected: string[]][] = [
     { favoriteCategories: [history], difficulties: [3], limit: 1 },
     ['egypt 3'],
   ],
-  ['a subcategory alone', { favoriteCategories: [egypt] }, ['egypt 3']],
+  [
+    'a subcategory, and then its parent',
+    { favoriteCategories: [egypt], difficulties: [5], limit: 3 },
+    ['egypt 3', 'history 5', 'history 2'],
+  ],
   [
     'the levels of a pattern, in its order',
     { favoriteCategories: [animals], difficultyPattern: [5, 2, 4, 1, 4], limit: 4 },

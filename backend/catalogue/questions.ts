@@ -28,18 +28,36 @@ function shuffled<Item>(items: Item[]): Item[] {
     .map(({ item }) => item);
 }
 
+function wantedBy({ events }: Catalogue, { favoriteCategories, eventId }: GeneralQuestionsRequest) {
+  const event = eventId === undefined ? undefined : eventOfRun(events, eventId);
+  return event?.categoryIds ?? favoriteCategories ?? [];
+}
+
 /** "category" lets the favourites take turns; otherwise each level comes from wherever it is found. */
-function poolsOf(catalogue: Catalogue, { favoriteCategories, priorize, eventId }: GeneralQuestionsRequest) {
-  const event = eventId === undefined ? undefined : eventOfRun(catalogue.events, eventId);
-  const wanted = event?.categoryIds ?? favoriteCategories ?? [];
+function poolsOf(catalogue: Catalogue, request: GeneralQuestionsRequest) {
+  const { priorize } = request;
+  const wanted = wantedBy(catalogue, request);
   return priorize === 'category' && wanted.length > 0
     ? shuffled(wanted).map((id) => questionsIn(catalogue, [id]))
     : [questionsIn(catalogue, wanted)];
 }
 
+/** What a subcategory goes on with when its own questions have run out. */
+function parentsPool(
+  catalogue: Catalogue,
+  { favoriteCategories: wanted = [], eventId }: GeneralQuestionsRequest,
+) {
+  // An event stays with what it is about.
+  if (eventId !== undefined) return [];
+  const parents = catalogue.categories.flatMap(({ id, parentId }) =>
+    wanted.includes(id) ? (parentId ?? []) : [],
+  );
+  return parents.length > 0 ? questionsIn(catalogue, parents) : [];
+}
+
 /**
  * One question for each level that is wanted. Where a category has none left of a level, the nearest level that it has
- * steps in, so that a game ends only when every question of its categories was asked.
+ * steps in, and after the last one its parent's, so that a game ends only when all of those were asked.
  */
 export function chooseQuestions(catalogue: Catalogue, request: GeneralQuestionsRequest): Question[] {
   const { difficulties = everyLevel, difficultyPattern, limit = 15, excludedQuestions } = request;
@@ -49,11 +67,11 @@ export function chooseQuestions(catalogue: Catalogue, request: GeneralQuestionsR
     : Array.from({ length: limit }, (_, index) => levels[index % levels.length] ?? 1).sort();
   const gone = new Set(excludedQuestions);
   const pools = poolsOf(catalogue, request).map(shuffled);
+  const spare = shuffled(parentsPool(catalogue, request));
+  const openOf = (pool: Question[]) => pool.filter(({ id }) => !gone.has(id));
   return order.flatMap((level, index) => {
-    const left = pools
-      .map((pool) => pool.filter(({ id }) => !gone.has(id)))
-      .filter((pool) => pool.length > 0);
-    const [next] = (left[index % left.length] ?? []).toSorted(
+    const left = pools.map(openOf).filter((pool) => pool.length > 0);
+    const [next] = (left[index % left.length] ?? openOf(spare)).toSorted(
       (one, other) => Math.abs(one.difficulty - level) - Math.abs(other.difficulty - level),
     );
     if (next) gone.add(next.id);
