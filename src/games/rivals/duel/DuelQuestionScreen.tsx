@@ -22,6 +22,8 @@ import { useDuel } from './useDuel';
 export function DuelQuestionScreen() {
   const { phase, me, opponent, match, round, ...duel } = useDuel();
   const { roundNumber, isAnnounced, isLeaving, endsAt } = match;
+  // The result comes up over the last scores.
+  const isOnField = phase === 'match' || phase === 'result';
   const isAsking = phase === 'match' && !isAnnounced;
   const mine = sideOf(me, match.me, isAsking && endsAt !== undefined);
   const theirs = sideOf(opponent, match.opponent, isAsking && endsAt !== undefined);
@@ -30,9 +32,9 @@ export function DuelQuestionScreen() {
     <GamePage
       game="duel"
       sky={roundNumber === roundCount ? 1 : 0}
-      behind={phase === 'match' && <MatchEdges me={mine} opponent={theirs} />}
+      behind={isOnField && <MatchEdges me={mine} opponent={theirs} />}
       header={
-        phase === 'match' && (
+        isOnField && (
           <MatchHead
             game="duel"
             me={mine}
