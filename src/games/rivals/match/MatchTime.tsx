@@ -28,7 +28,9 @@ export function MatchTime(props: MatchTimeProps) {
 }
 
 function Running(props: MatchTimeProps & { endsAt: number }) {
-  return <Bar {...props} seconds={Math.ceil(useCountdown(props.endsAt) / 1000)} />;
+  // More than there ever was means that the device's clock was set back.
+  const left = Math.min(answerMs, useCountdown(props.endsAt));
+  return <Bar {...props} seconds={Math.ceil(left / 1000)} />;
 }
 
 function Bar({ game, endsAt, isOver, seconds }: MatchTimeProps & { seconds: number }) {
