@@ -23,6 +23,12 @@ const start = {
   hasCompletedOnboarding: hasBegun,
   accountRead: identity.accountRead,
   isSettled: accountSettling.isSettled,
+  async giveUpAccount() {
+    // The user also changes in the middle of a sign-in.
+    if (!accountSettling.isLeftOver()) return;
+    if (!identity.currentUser()?.isAnonymous) await identity.signOut();
+    await accountSettling.end();
+  },
 };
 
 /** Holds the app back until the user is known and the first page is decided. */

@@ -8,6 +8,7 @@ const start = (changes: Partial<Parameters<typeof decideFirstRoute>[1]>) => ({
   hasCompletedOnboarding: async () => true,
   accountRead: async () => {},
   isSettled: () => true,
+  giveUpAccount: async () => {},
   ...changes,
 });
 const google = [{ providerId: 'google.com' }];
@@ -49,4 +50,12 @@ test('an account whose address was verified while the app was closed still gets 
   await expect(decideFirstRoute(who, start({ isSettled: () => false }))).resolves.toBe(
     'EmailVerificationScreen',
   );
+});
+
+test('a sign-in by Google that the app did not survive counts as failed', async () => {
+  const giveUpAccount = jest.fn(async () => {});
+  const who = user({ providerData: google });
+  const begun = start({ isSettled: () => false, giveUpAccount });
+  await expect(decideFirstRoute(who, begun)).resolves.toBe('TabNavigator');
+  expect(giveUpAccount).toHaveBeenCalledTimes(1);
 });

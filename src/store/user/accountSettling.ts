@@ -2,6 +2,7 @@ import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const key = '@account_unsettled';
 let isSettled = true;
+let isLeftOver = false;
 
 /**
  * Between signing in to an account and bringing its data and this device's together, what is stored here is not the
@@ -9,20 +10,25 @@ let isSettled = true;
  */
 export const accountSettling = {
   isSettled: () => isSettled,
+  /** Whether it was begun by an earlier run of the app, and nobody is at it now. */
+  isLeftOver: () => isLeftOver,
 
   /** To be awaited before anything is uploaded. */
   async load() {
     isSettled = (await keyValueStore.get(key).catch(() => null)) === null;
+    isLeftOver = !isSettled;
   },
 
   async begin() {
     isSettled = false;
+    isLeftOver = false;
     await keyValueStore.set(key, 'true');
   },
 
   /** Both are one now, or nobody is signed in to an account any more. */
   async end() {
     isSettled = true;
+    isLeftOver = false;
     await keyValueStore.remove(key).catch((error) => console.warn('[accountSettling] No end noted:', error));
   },
 };
