@@ -6,6 +6,7 @@ import { useClosePage } from '@/navigation/useClosePage';
 import { useHold } from '@/navigation/useHold';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { Page } from '@/ui/page/Page';
 import { SquareButton } from '@/ui/page/SquareButton';
 import { Picture } from '@/ui/pictures/Picture';
@@ -36,6 +37,7 @@ export function AccountPage({
   const s = styles(useTheme());
   const { top } = useSafeAreaInsets();
   const close = useClosePage();
+  const { isLow } = useLowWindow();
   useHold(isBusy, () => true);
   return (
     <Page
@@ -54,7 +56,7 @@ export function AccountPage({
       foot={<View style={s.foot}>{foot}</View>}
       contentStyle={[s.content, !!picture && s.centred]}
     >
-      {picture && <Picture source={picture} style={s.picture} />}
+      {picture && !isLow && <Picture source={picture} style={s.picture} />}
       <View style={s.words}>
         <Title style={!!picture && s.centredText}>{title}</Title>
         <Body faded style={!!picture && s.centredText}>
