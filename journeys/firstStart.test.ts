@@ -1,9 +1,18 @@
 import type { Page } from '@playwright/test';
 import { checkAccessibility } from './support/accessibility';
+import { stored } from './support/start';
 import { expect, smallPhone, tablet, test } from './support/test';
 
-const english = { welcome: 'From curiosity to knowledge', next: 'Continue', home: 'Home' };
-const spanish = { welcome: 'De la curiosidad al conocimiento', next: 'Continuar', home: 'Inicio' };
+const english = {
+  welcome: 'From curiosity to knowledge',
+  next: 'Continue',
+  first: 'What is your main goal?',
+};
+const spanish = {
+  welcome: 'De la curiosidad al conocimiento',
+  next: 'Continuar',
+  first: '¿Cuál es tu objetivo principal?',
+};
 const light = 'rgb(241, 241, 241)';
 const dark = 'rgb(15, 15, 15)';
 
@@ -36,17 +45,64 @@ const backgroundOf = (page: Page) =>
 for (const { who, texts, background, device } of newcomers) {
   test.describe(() => {
     test.use(device);
-    test(`a newcomer with ${who} is welcomed in their look and language, and only once`, async ({ page }) => {
+    test(`a newcomer with ${who} is welcomed in their look and language`, async ({ page }) => {
       await page.goto('/');
       await expect(page.getByRole('heading', { name: texts.welcome })).toBeVisible();
       expect(await backgroundOf(page)).toBe(background);
       await checkAccessibility(page);
-
       await page.getByRole('button', { name: texts.next }).click();
-      const home = page.getByRole('tab', { name: texts.home });
-      await expect(home).toHaveAttribute('aria-selected', 'true');
-      await page.reload();
-      await expect(home).toBeVisible();
+      await expect(page.getByRole('heading', { name: texts.first })).toBeVisible();
     });
   });
 }
+
+const goOn = (page: Page) => page.getByRole('button', { name: /Continue$/ }).click();
+
+async function answer(page: Page, heading: string, ...choices: string[]) {
+  await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+  for (const name of choices) await page.getByLabel(name, { exact: true }).click();
+  await checkAccessibility(page);
+  await goOn(page);
+}
+
+test('a few questions lead to an account, a Home of chosen interests and the first article', async ({
+  page,
+}) => {
+  test.setTimeout(180_000);
+  await page.goto('/');
+  await goOn(page);
+  await answer(page, 'What is your main goal?', 'Learn something new every day');
+  await answer(page, 'Your adventure starts here', 'Space', 'Music');
+  await answer(page, 'How would you rate your general knowledge?', 'Average');
+  await answer(page, 'Quelvar Vede creates long-term results');
+  await answer(page, 'How do you identify?', 'Female');
+  await answer(page, 'How old are you?', '55+ years');
+  await answer(page, 'How did you hear about us?', 'Internet');
+
+  // Whoever goes back finds what they said.
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByRole('radio', { name: 'Internet' })).toBeChecked();
+  await answer(page, 'How did you hear about us?', 'Friend recommendation');
+
+  await answer(page, 'How much time do you want to dedicate?', '10 mins a day');
+  await answer(page, 'The compound effect of your habit');
+  await answer(page, 'Choose your preferred theme', 'Dark Mode');
+  expect(await backgroundOf(page)).toBe(dark);
+  await answer(page, 'Notifications');
+  await answer(page, 'Your privacy is important');
+
+  await page.getByRole('button', { name: 'Register with Google' }).click({ timeout: 20_000 });
+  await page.getByLabel('Another address').fill(`${crypto.randomUUID()}@example.test`);
+  await page.getByRole('button', { name: 'Use it' }).click();
+
+  const home = page.getByRole('tab', { name: 'Home' });
+  await expect(home).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: /^Category Space/ })).toBeVisible();
+  expect(await stored(page, '@user_identity')).toMatchObject({ genderId: 0, ageRangeId: 5, sourceId: 2 });
+  await page.getByRole('button', { name: /^Daily reading/ }).click();
+  await page.getByRole('button', { name: 'Read full article' }).click();
+  await expect(page.getByRole('article')).toBeVisible();
+
+  await page.goto('/');
+  await expect(home).toBeVisible();
+});

@@ -21,6 +21,8 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   },
   WeeklyRankingScreen: { params: undefined, heading: /Where it all begins/ },
   OnboardingScreen: { params: undefined, heading: 'From curiosity to knowledge' },
+  OnboardingFlowScreen: { params: undefined, heading: 'What is your main goal?' },
+  LoginPostFlowScreen: { params: undefined, heading: 'Notifications' },
   TabNavigator: { params: undefined, heading: 'Quelvar Vede' },
   BookDetailScreen: {
     params: { bookId: '3', mediaSpecs: withoutStartFrame('') },

@@ -89,7 +89,11 @@ const rateApp = () =>
       float('red-heart', 404, 400, 112, 10),
   );
 
+/** Rides on the bar that shows a newcomer how far they are. */
+const face = () => square(160, plain('mascot', 80, 80, 150));
+
 export const accountPictures: AppPictures = {
+  'onboarding/face.png': face,
   'onboarding/hello.png': hello,
   'onboarding/light-mode.png': tour.lightMode,
   'onboarding/dark-mode.png': tour.darkMode,

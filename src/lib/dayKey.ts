@@ -6,6 +6,9 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 export const dayKeyOf = (date: Date): DayKey =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
+/** As "07:05". */
+export const timeOfDay = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+
 export const getLocalDayKey = (): DayKey => dayKeyOf(new Date());
 
 /** Counted from noon, so that a change to or from summer time can't skip or repeat a day. */

@@ -1,0 +1,78 @@
+import type { Category } from '@contract/categories';
+import { Animated } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useToggleBounce } from '@/ui/motion/useToggleBounce';
+import { RemoteImage } from '@/ui/pictures/RemoteImage';
+import { Tap } from '@/ui/press/Tap';
+import { titleGrowth } from '@/ui/text/textGrowth';
+import { Label } from '@/ui/text/texts';
+
+interface InterestCardProps {
+  interest: Category;
+  isSelected: boolean;
+  onToggle: () => void;
+}
+
+export function InterestCard({ interest: { name, icon }, isSelected, onToggle }: InterestCardProps) {
+  const theme = useTheme();
+  const s = styles(theme);
+  const leap = useToggleBounce();
+  const colour = isSelected ? theme.onAccent : theme.accent;
+  return (
+    <Tap
+      label={name}
+      hint={t(
+        isSelected
+          ? 'registration.interestsSelection.accessibility.deselectHint'
+          : 'registration.interestsSelection.accessibility.selectHint',
+      )}
+      selected={isSelected}
+      guardMs={0}
+      onPress={() => {
+        leap.play(!isSelected);
+        onToggle();
+      }}
+      style={[s.card, isSelected && s.selected]}
+      pressedStyle={s.pressed}
+    >
+      <Animated.View style={leap.style}>
+        <RemoteImage uri={icon} fit="contain" tint={colour} style={s.icon} />
+      </Animated.View>
+      <Label
+        numberOfLines={2}
+        style={[s.name, { color: colour }, isSelected && s.selectedName]}
+        {...titleGrowth}
+      >
+        {name}
+      </Label>
+    </Tap>
+  );
+}
+
+const iconSide = size({ phone: 28, small: 24, tablet: 32 });
+
+const styles = themedStyles(({ isDark, accent }) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: size({ phone: 70, tablet: 80 }),
+    paddingHorizontal: size({ phone: 14, small: 10, tablet: 18 }),
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: accent,
+    backgroundColor: isDark ? AppColors.gray800 : AppColors.white,
+  },
+  selected: { backgroundColor: accent },
+  pressed: { opacity: 0.85 },
+  icon: { width: iconSide, height: iconSide },
+  name: {
+    flex: 1,
+    fontSize: size({ phone: 15, small: 14, tablet: 17 }),
+    lineHeight: size({ phone: 19, small: 18, tablet: 22 }),
+  },
+  selectedName: { fontWeight: '700' },
+}));

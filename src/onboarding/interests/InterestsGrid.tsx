@@ -1,0 +1,84 @@
+import { ActivityIndicator, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { accessible } from '@/platform/access/accessible';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
+import { RetryButton } from '@/ui/press/RetryButton';
+import { InterestCard } from './InterestCard';
+import type { Interests } from './useInterests';
+
+interface InterestsGridProps {
+  interests: Interests;
+  chosen: readonly number[];
+  onToggle: (id: number) => void;
+}
+
+export function InterestsGrid({ interests, chosen, onToggle }: InterestsGridProps) {
+  const theme = useTheme();
+  const s = styles(theme);
+  const { categories, loading, error, hasMore, refresh } = interests;
+  if (loading && categories.length === 0) return <InterestsGridSkeleton />;
+  if (error) {
+    return (
+      <RetryButton
+        label={t('common.retry')}
+        hint={t('common.accessibility.retryHint')}
+        onPress={refresh}
+        style={s.retry}
+      />
+    );
+  }
+  return (
+    <View
+      style={s.grid}
+      {...accessible({ label: t('registration.interestsSelection.accessibility.listLabel') })}
+      accessible={false}
+    >
+      {categories.map((category) => (
+        <View key={category.id} style={s.cell}>
+          <InterestCard
+            interest={category}
+            isSelected={chosen.includes(category.id)}
+            onToggle={() => onToggle(category.id)}
+          />
+        </View>
+      ))}
+      {hasMore && (
+        <ActivityIndicator
+          size="small"
+          color={theme.accent}
+          style={s.more}
+          accessibilityLabel={t('common.loadingMore')}
+        />
+      )}
+    </View>
+  );
+}
+
+const placeholders = Array.from({ length: size({ phone: 14, tablet: 30 }) }, (_, place) => place);
+
+function InterestsGridSkeleton() {
+  const s = styles(useTheme());
+  return (
+    <View {...accessible({ label: t('common.loadingList') })}>
+      <Shimmer style={s.grid}>
+        {placeholders.map((place) => (
+          <View key={place} style={s.cell}>
+            <ShimmerBlock style={s.placeholder} />
+          </View>
+        ))}
+      </Shimmer>
+    </View>
+  );
+}
+
+const gap = size({ phone: 10, tablet: 14 });
+
+const styles = themedStyles(() => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -gap / 2 },
+  cell: { width: size({ phone: '50%', tablet: '33.33%' }), padding: gap / 2 },
+  placeholder: { height: size({ phone: 70, tablet: 80 }), borderRadius: 18 },
+  more: { width: '100%', height: 60 },
+  retry: { flexGrow: 1 },
+}));

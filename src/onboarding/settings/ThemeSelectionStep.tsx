@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { t } from '@/i18n/i18n';
+import { applyTheme } from '@/reading/settings/applyTheme';
+import { haptic } from '@/ui/feedback/haptic';
+import { useAppDarkMode } from '@/ui/look/themeMode';
+import { OnboardingOptionButton } from '../step/OnboardingOptionButton';
+import { OnboardingStepLayout } from '../step/OnboardingStepLayout';
+import { OptionList } from '../step/OptionList';
+import { ThemeImage } from './ThemeImage';
+
+export type ChosenTheme = 'light' | 'dark';
+
+interface ThemeSelectionStepProps {
+  initialData: ChosenTheme | '';
+  onNext: (theme: ChosenTheme) => void;
+}
+
+const options = [
+  { theme: 'light', label: 'registration.themeSelection.lightMode', icon: 'sunny' },
+  { theme: 'dark', label: 'registration.themeSelection.darkMode', icon: 'moon' },
+] as const;
+
+/** The whole app changes with the first tap. Who taps nothing keeps what their device asks for. */
+export function ThemeSelectionStep({ initialData, onNext }: ThemeSelectionStepProps) {
+  const shown = useAppDarkMode() ? 'dark' : 'light';
+  const [selected, setSelected] = useState<ChosenTheme>(initialData || shown);
+
+  function select(theme: ChosenTheme) {
+    haptic('selection');
+    setSelected(theme);
+    void applyTheme(theme);
+  }
+
+  const title = t('registration.themeSelection.title');
+  return (
+    <OnboardingStepLayout
+      pace="picture"
+      top={<ThemeImage selectedTheme={selected} />}
+      title={title}
+      subtitle={t('registration.themeSelection.subtitle')}
+      buttonAccessibilityHint={t('registration.themeSelection.accessibility.continueHint')}
+      onButtonPress={() => {
+        haptic('selection');
+        onNext(selected);
+      }}
+    >
+      <OptionList label={title}>
+        {options.map(({ theme, label, icon }) => (
+          <OnboardingOptionButton
+            key={theme}
+            label={t(label)}
+            icon={icon}
+            isSelected={theme === selected}
+            onSelect={() => select(theme)}
+          />
+        ))}
+      </OptionList>
+    </OnboardingStepLayout>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Animated, View } from 'react-native';
+import { Sparks } from '@/ui/celebration/Sparks';
+import { size } from '@/ui/look/device';
+import { AppColors } from '@/ui/look/palette';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useToggleBounce } from '@/ui/motion/useToggleBounce';
+import { Icon, type IconName } from '@/ui/pictures/Icon';
+import { Tap } from '@/ui/press/Tap';
+import { Label } from '@/ui/text/texts';
+
+interface OnboardingOptionButtonProps {
+  label: string;
+  icon?: IconName;
+  isSelected: boolean;
+  onSelect: () => void;
+}
+
+/** One of several answers, of which one holds. */
+export function OnboardingOptionButton({ label, icon, isSelected, onSelect }: OnboardingOptionButtonProps) {
+  const theme = useTheme();
+  const s = styles(theme);
+  const leap = useToggleBounce();
+  const [bursts, setBursts] = useState(0);
+
+  function press() {
+    if (!isSelected) {
+      leap.play(true);
+      setBursts(bursts + 1);
+    }
+    onSelect();
+  }
+
+  const colour = isSelected ? theme.accent : theme.faded;
+  return (
+    <Tap
+      role="radio"
+      label={label}
+      selected={isSelected}
+      onPress={press}
+      style={[s.option, isSelected && s.selected]}
+    >
+      {icon && (
+        <Animated.View style={leap.style}>
+          <Icon name={icon} size={size({ phone: 24, tablet: 28 })} color={colour} />
+        </Animated.View>
+      )}
+      <Label style={[s.label, isSelected && s.selectedLabel]}>{label}</Label>
+      <View style={[s.ring, isSelected && s.fullRing]}>
+        {isSelected && <Icon name="checkmark" size={16} color={theme.onAccent} />}
+        {isSelected && bursts > 0 && (
+          <Sparks
+            key={bursts}
+            count={10}
+            reach={20}
+            diameter={4}
+            colors={[theme.accent, AppColors.monkeyYellow, AppColors.streakBackground]}
+          />
+        )}
+      </View>
+    </Tap>
+  );
+}
+
+const styles = themedStyles(({ isDark, accent, border }) => ({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: size({ phone: 70, small: 62, tablet: 80 }),
+    paddingVertical: 10,
+    paddingHorizontal: 18,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: isDark ? AppColors.gray700 : AppColors.gray200,
+    backgroundColor: isDark ? AppColors.gray800 : AppColors.white,
+  },
+  selected: { borderColor: accent, backgroundColor: isDark ? '#2E2720' : '#F3EDF6' },
+  label: { flex: 1 },
+  selectedLabel: { fontWeight: '700', color: accent },
+  ring: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: border,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  fullRing: { borderColor: accent, backgroundColor: accent },
+}));

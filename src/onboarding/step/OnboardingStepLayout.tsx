@@ -1,0 +1,120 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { t } from '@/i18n/i18n';
+import { announce } from '@/platform/access/announce';
+import { pulse } from '@/ui/celebration/moves';
+import { size } from '@/ui/look/device';
+import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
+import { useTimeline } from '@/ui/motion/timeline';
+import { useRoomBelow } from '@/ui/page/useRoomBelow';
+import { PrimaryButton } from '@/ui/press/PrimaryButton';
+import { descriptionGrowth } from '@/ui/text/textGrowth';
+import { Note, Title } from '@/ui/text/texts';
+import { entering, type Pace } from './entrance';
+import { FadedScroll } from './FadedScroll';
+
+interface OnboardingStepLayoutProps {
+  title: string;
+  subtitle?: string;
+  /** Stands above the title. */
+  top?: ReactNode;
+  pace?: Pace;
+  buttonLabel?: string;
+  buttonAccessibilityHint?: string;
+  isButtonDisabled?: boolean;
+  isBusy?: boolean;
+  onButtonPress: () => void;
+  /** The end of what scrolls is near. */
+  onEndReached?: () => void;
+  children: ReactNode;
+}
+
+/** A page of the tour: what it asks, what can be answered, and the one button that goes on. */
+export function OnboardingStepLayout({
+  title,
+  subtitle,
+  top,
+  pace = 'question',
+  buttonLabel = t('common.continue'),
+  buttonAccessibilityHint,
+  isButtonDisabled = false,
+  isBusy = false,
+  onButtonPress,
+  onEndReached,
+  children,
+}: OnboardingStepLayoutProps) {
+  const s = styles(useTheme());
+  const { bar } = useRoomBelow();
+  const { isLow, isSideways } = useLowWindow();
+  const [isReady, setIsReady] = useState(false);
+  const { play, styles: moving } = useTimeline(entering(pace, () => setIsReady(true)));
+  const isOpen = isReady && !isButtonDisabled;
+
+  useEffect(() => announce(title), [title]);
+  useEffect(() => {
+    if (isOpen) void play({ foot: { scale: pulse(0, 1.03) } });
+  }, [play, isOpen]);
+
+  const head = (
+    <View style={[s.head, isSideways && s.beside]}>
+      {top && <Animated.View style={[s.top, moving.top]}>{top}</Animated.View>}
+      <Animated.View style={moving.title}>
+        <Title style={s.centred}>{title}</Title>
+      </Animated.View>
+      {subtitle && (
+        <Animated.View style={moving.subtitle}>
+          <Note style={s.centred} {...descriptionGrowth}>
+            {subtitle}
+          </Note>
+        </Animated.View>
+      )}
+    </View>
+  );
+  // With little height everything scrolls but the button.
+  const isHeadFixed = isSideways || !(isLow || top);
+  return (
+    <View style={[s.step, isSideways && s.sideways]}>
+      {isHeadFixed && head}
+      <View style={s.fill}>
+        <FadedScroll isCentred={!isHeadFixed} onEndReached={onEndReached}>
+          {!isHeadFixed && head}
+          <Animated.View style={[s.body, isHeadFixed && s.fillingBody, moving.body]}>
+            {children}
+          </Animated.View>
+        </FadedScroll>
+        <Animated.View
+          style={[s.foot, { paddingBottom: bar + 16, pointerEvents: isReady ? 'auto' : 'none' }, moving.foot]}
+        >
+          <PrimaryButton
+            label={buttonLabel}
+            accessibilityHint={buttonAccessibilityHint}
+            disabled={!isOpen}
+            loading={isBusy}
+            onPress={onButtonPress}
+          />
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const space = size({ phone: 20, tablet: 32 });
+
+const styles = themedStyles(() => ({
+  step: { flex: 1 },
+  sideways: { flexDirection: 'row' },
+  fill: { flex: 1 },
+  head: {
+    gap: 8,
+    paddingTop: size({ phone: 16, small: 8, tablet: 32 }),
+    paddingHorizontal: space,
+    paddingBottom: 4,
+  },
+  beside: { flex: 0.8, justifyContent: 'center', paddingTop: 0, paddingBottom: 24 },
+  top: { alignItems: 'center', marginBottom: size({ phone: 12, small: 4, tablet: 20 }) },
+  centred: { textAlign: 'center' },
+  fillingBody: { flexGrow: 1, justifyContent: 'center' },
+  body: { paddingVertical: 16, paddingHorizontal: space },
+  foot: { width: '100%', maxWidth: 520, alignSelf: 'center', paddingTop: 8, paddingHorizontal: space },
+}));
