@@ -137,6 +137,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   ZenQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
   KnowledgeTowerQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1 of 5' },
   TimeTrialQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
+  FriendsQuestion: { params: { roomId: 'gone', difficulty: 'easy' }, heading: 'TIE' },
   DuelQuestionScreen: { params: undefined, heading: /…$/ },
   QuestionListScreen: { params: undefined, heading: 'Report questions' },
   ReportQuestionScreen: {

@@ -25,6 +25,7 @@ export {
 } from '@/games/intro/GameIntro';
 export { GameModePrizesScreen } from '@/games/prizes/GameModePrizesScreen';
 export { DuelQuestionScreen } from '@/games/rivals/duel/DuelQuestionScreen';
+export { FriendsQuestionScreen as FriendsQuestion } from '@/games/rivals/friends/FriendsQuestionScreen';
 export { KnowledgeTowerQuestionScreen } from '@/games/solo/tower/KnowledgeTowerQuestionScreen';
 export { TimeTrialQuestionScreen } from '@/games/solo/trial/TimeTrialQuestionScreen';
 export { ZenQuestionScreen } from '@/games/solo/zen/ZenQuestionScreen';

@@ -1,4 +1,5 @@
 import type { Question } from '@contract/questions';
+import type { Room, RoomPlayer } from '@contract/rooms';
 import type { PowerupKind } from '@/store/rewards/powerupCounts';
 
 /** Where a picture stands on the screen when its detail opens; width and height 0 mean no start frame. */
@@ -235,7 +236,13 @@ export type RootRoutes = {
   DuelIntroScreen: None;
   DuelQuestionScreen: GameSetup | None;
   FriendsIntroScreen: None;
-  FriendsQuestion: None;
+  /** Both players as the room knows them. */
+  FriendsQuestion: {
+    roomId: Room['roomId'];
+    me?: RoomPlayer;
+    opponent?: RoomPlayer;
+    difficulty: GameDifficulty;
+  };
   GameModePrizesScreen: { gameMode?: GameMode } | None;
   EventScreen: {
     id: number;

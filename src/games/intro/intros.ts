@@ -79,7 +79,7 @@ export const intros = {
   },
   friends: {
     air: 'friends',
-    picture: require('@assets/games/friends.png'),
+    picture: require('@assets/games/friendsSquared.png'),
     title: 'games.friends',
     texts: ['friends.intro.text1', 'friends.intro.text2', 'friends.intro.text3'],
     textMs: 3500,

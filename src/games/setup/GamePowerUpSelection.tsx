@@ -14,8 +14,8 @@ import { useLowWindow } from '@/ui/look/useLowWindow';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
-import { SecondaryButton } from '@/ui/press/SecondaryButton';
 import { Heading, Title } from '@/ui/text/texts';
+import { RoomButtons } from '../rivals/friends/RoomButtons';
 import { CategoryChoice, type CategoryMode } from './CategoryChoice';
 import { DifficultyControl } from './DifficultyControl';
 import { settle } from './gameSetup';
@@ -105,8 +105,6 @@ export function GamePowerUpSelection({
     );
   }
 
-  const openRoom = () => navigateRoot('FriendsQuestion');
-
   return (
     <Animated.View style={[s.panel, moving.panel]}>
       <Animated.View style={[s.heading, moving.heading]}>
@@ -138,10 +136,7 @@ export function GamePowerUpSelection({
       <View style={s.space} />
       <Animated.View style={[s.part, moving.buttons]}>
         {withFriends ? (
-          <>
-            <PrimaryButton label={t('friends.createRoom')} onPress={openRoom} />
-            <SecondaryButton label={t('friends.joinRoom')} onPress={openRoom} />
-          </>
+          <RoomButtons choices={{ mode, picked, difficulty: difficulty ?? 'medium' }} />
         ) : (
           <PrimaryButton label={t('zenMode.powerUp.playButton')} onPress={play} />
         )}

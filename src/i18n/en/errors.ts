@@ -73,6 +73,7 @@ export const errors = {
     DeleteRoomInternal: 'There was a problem deleting the room. Please try again.',
     InvalidLanguage: 'Rooms are not available in this language.',
     InvalidDifficulty: 'The selected difficulty is not valid. Please choose another one.',
+    TooManyTries: 'You have tried too many codes. Wait a minute and try again.',
   },
   syncCheckFailed: "We couldn't check your account",
   syncDownloadFailed: "We couldn't download your progress",

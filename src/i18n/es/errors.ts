@@ -68,6 +68,7 @@ export const errors = {
     DeleteRoomInternal: 'Ha habido un problema al eliminar la sala. Inténtalo de nuevo.',
     InvalidLanguage: 'Las salas no están disponibles en este idioma.',
     InvalidDifficulty: 'La dificultad elegida no es válida. Elige otra.',
+    TooManyTries: 'Has probado demasiados códigos. Espera un minuto e inténtalo de nuevo.',
   },
   syncCheckFailed: 'No hemos podido comprobar tu cuenta',
   syncDownloadFailed: 'No hemos podido descargar tu progreso',

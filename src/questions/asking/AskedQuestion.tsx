@@ -56,9 +56,10 @@ export function AskedQuestion({
   const tellOutcome = useEffectEvent(() => {
     if (shown === 'picked') announce(t('games.accessibility.resultIncorrect'));
     else if (picked === correct) announce(t('games.accessibility.resultCorrect'));
-    else if (question && correct !== undefined) {
-      const answer = optionLabel(question.options[correct] ?? '', correct);
-      announce(`${answer}. ${t('games.accessibility.optionCorrectReveal')}`);
+    else {
+      const answer = question?.options[correct ?? -1];
+      if (correct === undefined || answer === undefined) return;
+      announce(`${optionLabel(answer, correct)}. ${t('games.accessibility.optionCorrectReveal')}`);
     }
   });
   useEffect(() => {

@@ -5,6 +5,9 @@ import { hintTargets } from '../rules/hint';
 import { createQuestionClock } from './questionClock';
 import { freshRound, type RoundState } from './questionRound';
 
+/** The right answer, as long as only somebody else knows it. */
+export const unknownOption = -1;
+
 interface JudgedRoundParts {
   random: Random;
   /** For an answer, in ms. */
@@ -66,8 +69,11 @@ export function createJudgedRound({ random, time, lastSeconds, onLastSeconds, on
       return true;
     },
 
-    /** Shows how the question turned out. */
-    reveal: () => state.set({ phase: 'over', shown: 'all' }),
+    /** Shows how the question turned out. The right answer is given where it was not known before. */
+    reveal(correctOption = state.get().question?.correctOption ?? unknownOption) {
+      const { question } = state.get();
+      state.set({ phase: 'over', shown: 'all', question: question && { ...question, correctOption } });
+    },
 
     /** Answers what a hint will do once it takes effect, or nothing when it can't help now. */
     prepareHint(): (() => boolean) | undefined {

@@ -10,12 +10,12 @@ import { GamePage } from '../../kit/GamePage';
 import { DuelMatchFoundOverlay } from '../match/DuelMatchFoundOverlay';
 import { DuelRoundOverlay } from '../match/DuelRoundOverlay';
 import { MatchEdges } from '../match/MatchEdges';
-import { MatchHead, type MatchSide } from '../match/MatchHead';
+import { MatchHead } from '../match/MatchHead';
 import { roundCount } from '../match/matchRules';
-import type { VersusPlayer } from '../match/players';
+import { sideOf } from '../match/sides';
 import { DuelFinalOverlay } from './DuelFinalOverlay';
 import { DuelLoadingOverlay } from './DuelLoadingOverlay';
-import { type DuelSide, duelPace } from './duelMatch';
+import { duelPace } from './duelMatch';
 import { useDuel } from './useDuel';
 
 /** Seven questions against a rival. */
@@ -25,8 +25,8 @@ export function DuelQuestionScreen() {
   // The result comes up over the last scores.
   const isOnField = phase === 'match' || phase === 'result';
   const isAsking = phase === 'match' && !isAnnounced;
-  const mine = sideOf(me, match.me, isAsking && endsAt !== undefined);
-  const theirs = sideOf(opponent, match.opponent, isAsking && endsAt !== undefined);
+  const mine = sideOf(me, match.me, isAsking && endsAt !== undefined, gainText);
+  const theirs = sideOf(opponent, match.opponent, isAsking && endsAt !== undefined, gainText);
 
   return (
     <GamePage
@@ -89,16 +89,7 @@ export function DuelQuestionScreen() {
   );
 }
 
-function sideOf(player: VersusPlayer | undefined, side: DuelSide, isOpen: boolean): MatchSide {
-  const { score, gain, isDone } = side;
-  return {
-    name: player?.name ?? '',
-    avatarUrl: player?.avatarUrl ?? null,
-    score,
-    gain: gain && { text: `+ ${gain.points}`, isGood: gain.isRight },
-    isThinking: isOpen && !isDone,
-  };
-}
+const gainText = (points: number) => `+ ${points}`;
 
 /** The clock doesn't wait for a hint, so it takes effect at once. */
 function Hint({ prepare }: { prepare: () => (() => boolean) | undefined }) {

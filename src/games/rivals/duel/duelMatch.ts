@@ -9,20 +9,13 @@ import { upsertHistory } from '@/questions/rules/answers';
 import { shuffleOptions } from '@/questions/rules/shuffle';
 import { gameLevelOf } from '@/questions/rules/xp';
 import { answerMs, lastSecondsMs, roundCardMs, roundCount } from '../match/matchRules';
+import { type MatchStanding, newcomer } from '../match/sides';
 import { planBotForRound } from './bot';
 import { addPoints, pointsFor } from './duelRules';
 
 /** What the user hears and feels of a match. */
 export type DuelMoment =
   'round' | 'picked' | 'right' | 'wrong' | 'timeUp' | 'lastSeconds' | 'lastSecondsOver' | 'won' | 'notWon';
-
-export interface DuelSide {
-  score: number;
-  /** What an answer has just brought, before it is added. */
-  gain?: { points: number; isRight: boolean };
-  /** Has answered, or let the time pass. */
-  isDone: boolean;
-}
 
 export interface DuelMatchState {
   /** Counted from 1. */
@@ -31,8 +24,8 @@ export interface DuelMatchState {
   isAnnounced: boolean;
   /** The question is on its way out. */
   isLeaving: boolean;
-  me: DuelSide;
-  opponent: DuelSide;
+  me: MatchStanding;
+  opponent: MatchStanding;
   /** When the time for this answer is up, by the device's clock. */
   endsAt: number | undefined;
 }
@@ -58,7 +51,6 @@ const outcomeHeardAfter = 150;
 const addedAfter = 1200;
 const lookBackMs = 2000;
 
-const newcomer: DuelSide = { score: 0, gain: undefined, isDone: false };
 const start: DuelMatchState = {
   roundNumber: 1,
   isAnnounced: true,
@@ -142,7 +134,7 @@ export function createDuelMatch({ random, difficulty, onMoment, onEnd }: DuelMat
     finish(who, { gain: { points, isRight } });
   }
 
-  function finish(who: 'me' | 'opponent', change: Partial<DuelSide>) {
+  function finish(who: 'me' | 'opponent', change: Partial<MatchStanding>) {
     state.set({ [who]: { ...state.get()[who], ...change, isDone: true } });
     if (!state.get().me.isDone || !state.get().opponent.isDone) return;
     round.stop();

@@ -3,22 +3,21 @@ import { useCallback, useRef, useState } from 'react';
 import { ShowcasesService } from '@/content/clients/ShowcasesService';
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { useObservable } from '@/lib/observable';
-import type { GameResult, GameSetup } from '@/navigation/routes';
-import { useLeaveGuard } from '@/navigation/useLeaveGuard';
+import type { GameSetup } from '@/navigation/routes';
 import { preloadImage } from '@/platform/device/preload';
 import { random } from '@/platform/random';
 import { haptic } from '@/ui/feedback/haptic';
 import { showLevelToast } from '@/ui/feedback/toast';
 import { fetchProgressiveSeven } from '../../kit/gameQuestions';
-import { useGameEnding } from '../../kit/useGameEnding';
 import { usePlaying } from '../../kit/usePlaying';
 import { useGameMusic } from '../../music/useGameMusic';
 import { readSelf } from '../match/players';
+import { useMatchEnding } from '../match/useMatchEnding';
 import { createDuelGame, type DuelResult, type DuelState } from './duelGame';
 import type { DuelMatchState } from './duelMatch';
 import { playDuelMoment } from './playDuelMoment';
 
-const winBonusXP = 50;
+const winBonusForDuel = 50;
 
 /** For the rival. Its failure is no matter for the user. */
 async function fetchPicture() {
@@ -34,35 +33,9 @@ const wantsMusic = ({ phase, isAgain }: DuelState, { roundNumber, isAnnounced }:
 export function useDuel() {
   const setup: GameSetup = useRoute().params ?? {};
   const { difficulty = 'medium', useMultiplier = false, eventId } = setup;
-  const [gameId] = useState(() => `duel_${Date.now()}`);
-  // Only the buttons of the result lead out of a match.
-  const { exit } = useLeaveGuard(() => {});
-  const { award, showAd, openSummary } = useGameEnding(exit);
-  const last = useRef<GameResult>({ floorsCleared: noTower, difficulty, useMultiplier });
-  const hasMovedMission = useRef(false);
-  const isGoingOn = useRef(false);
-
-  /** Stores what the last match earned; it has been stored already unless that failed. */
-  async function awardLast(isFinished = true) {
-    const awarded = await award(last.current, { gameId, isFinished, eventId });
-    if (awarded.result.dailyPlayDelta) hasMovedMission.current = true;
-    return awarded;
-  }
-
-  function end({ isFinished, myScore, opponentScore, results, history }: DuelResult) {
-    last.current = {
-      questionResults: results,
-      questions: history,
-      useMultiplier,
-      streakBonusXP: 0,
-      totalPoints: myScore,
-      winBonusXP: isFinished && myScore > opponentScore ? winBonusXP : 0,
-      difficulty,
-      floorsCleared: noTower,
-      ...(hasMovedMission.current && { dailyPlayDelta: 1, isMissionPaid: true }),
-    };
-    void awardLast(isFinished);
-  }
+  const look = { difficulty, useMultiplier };
+  const { end, goOn, showAd, openSummary } = useMatchEnding('duel', look, eventId);
+  const history = useRef<DuelResult['history']>([]);
 
   const [game] = useState(() =>
     createDuelGame({
@@ -73,7 +46,11 @@ export function useDuel() {
       fetchPicture,
       prepare: preloadImage,
       onMoment: playDuelMoment,
-      onEnd: end,
+      onEnd({ isFinished, myScore, opponentScore, results, history: questions }) {
+        history.current = questions;
+        const winBonusXP = isFinished && myScore > opponentScore ? winBonusForDuel : 0;
+        void end({ questionResults: results, questions, totalPoints: myScore, winBonusXP }, isFinished);
+      },
     }),
   );
   usePlaying(game);
@@ -82,18 +59,14 @@ export function useDuel() {
   useGameMusic('duel', wantsMusic(state, match));
   useFocusEffect(useCallback(() => () => playDuelMoment('lastSecondsOver'), []));
 
-  /** The first way that is taken counts, however long an ad stands before it. */
-  async function goOn(way: (xp: number, result: GameResult) => unknown) {
-    if (isGoingOn.current) return;
-    isGoingOn.current = true;
-    const { xp, result } = await awardLast();
-    await showAd();
-    await way(xp, result);
-    isGoingOn.current = false;
-  }
+  const goOnAfterAd = (way: Parameters<typeof goOn>[0]) =>
+    void goOn(async (...earned) => {
+      await showAd();
+      await way(...earned);
+    });
 
   const playOn = (play: () => void, toastMs: number) => () =>
-    void goOn((xp) => {
+    goOnAfterAd((xp) => {
       play();
       haptic('selection');
       showLevelToast(xp, toastMs);
@@ -108,15 +81,11 @@ export function useDuel() {
     rematch: playOn(game.rematch, 3500),
     findAnother: playOn(game.findAnother, 4000),
     showResults: () =>
-      void goOn(async (_, result) => {
+      goOnAfterAd(async (_, result) => {
         if (result.winBonusXP) await LocalRatingService.recordTrigger('win_1v1').catch(() => {});
         openSummary(result);
       }),
     /** Without questions there is no match, and nothing to award. */
-    leave: () =>
-      void goOn(() => openSummary({ questions: last.current.questions, difficulty, useMultiplier })),
+    leave: () => goOnAfterAd(() => openSummary({ questions: history.current, ...look })),
   };
 }
-
-/** Tells the summary that answers count as much as in a tower, without its floors. */
-const noTower = -1;

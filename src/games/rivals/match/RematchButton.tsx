@@ -41,5 +41,7 @@ export function RematchButton({ phase, onPropose, onAccept, ink }: RematchButton
       );
     case 'opponent_left':
       return <SecondaryButton label={t('duel.final.status.opponentLeft')} onPress={ignore} disabled />;
+    case 'connection_lost':
+      return <SecondaryButton label={t('errors.networkError')} onPress={ignore} disabled />;
   }
 }

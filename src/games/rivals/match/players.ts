@@ -9,7 +9,7 @@ export interface VersusPlayer {
   level: number;
 }
 
-const nameless = 'Quelvar';
+export const nameless = 'Quelvar';
 
 /** The user, from what this device knows. */
 export async function readSelf(): Promise<VersusPlayer> {

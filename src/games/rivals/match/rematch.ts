@@ -5,7 +5,9 @@ export type RematchPhase =
   | 'user_proposed_waiting'
   /** The next match comes. */
   | 'accepted'
-  | 'opponent_left';
+  | 'opponent_left'
+  /** The user's own. */
+  | 'connection_lost';
 
 export type MatchOutcome = 'win' | 'tie' | 'loss';
 

@@ -1,0 +1,422 @@
+import type { AnswerResult, Room, RoomAction, RoomPlayer, RoomQuestion, ServerFrame } from '@contract/rooms';
+import { createObservable, type Observable } from '@/lib/observable';
+import { createTimers } from '@/lib/timers';
+import type { QuestionHistoryEntry, QuestionResult } from '@/navigation/routes';
+import { after } from '@/platform/clock';
+import type { Random } from '@/platform/random.types';
+import { createJudgedRound, unknownOption } from '@/questions/asking/judgedRound';
+import type { Pace } from '@/questions/asking/pace';
+import { upsertHistory } from '@/questions/rules/answers';
+import { answerMs, highestScore, lastSecondsMs, roundCount, versusMs } from '../match/matchRules';
+import type { RematchPhase } from '../match/rematch';
+import { type MatchStanding, newcomer } from '../match/sides';
+import { optionOrderFor, reorderByDifficultyPattern } from './optionOrder';
+import { pickMeAndOpponent } from './room/awaitMatch';
+import type { RoomLine } from './room/WSClient';
+
+/** What the user hears and feels of a match. */
+export type FriendsMoment =
+  | 'round'
+  | 'picked'
+  | 'right'
+  | 'wrong'
+  | 'timeUp'
+  | 'lastSeconds'
+  | 'lastSecondsOver'
+  | 'rematchWanted'
+  | 'rematchAgreed'
+  | 'rematchRefused'
+  | 'won'
+  | 'ended';
+
+export interface FriendsResult {
+  myScore: number;
+  results: QuestionResult[];
+  history: QuestionHistoryEntry[];
+  /** Not left while it was played. */
+  isFinished: boolean;
+}
+
+export interface FriendsState {
+  /** `waiting` for the questions; `over` until the result may be shown. */
+  phase: 'opening' | 'versus' | 'waiting' | 'match' | 'over' | 'result';
+  /** As the room tells of them. */
+  opponent: RoomPlayer | undefined;
+  /** Counted from 1. */
+  roundNumber: number;
+  isAnnounced: boolean;
+  /** The question is on its way out. */
+  isLeaving: boolean;
+  me: MatchStanding;
+  them: MatchStanding;
+  /** When the time for this answer is up, by the device's clock. */
+  endsAt: number | undefined;
+  /** The friend has gone before the end. */
+  wonByForfeit: boolean;
+  rematch: RematchPhase;
+}
+
+interface FriendsParts {
+  /** The user's own id in the room. */
+  uid: string;
+  roomId: Room['roomId'];
+  line: RoomLine;
+  random: Random;
+  onMoment: (moment: FriendsMoment) => void;
+  /** Once for each match, as soon as nothing changes its result any more. */
+  onEnd: (result: FriendsResult) => void;
+  /** What comes between a match and the sight of its result. */
+  interlude: () => Promise<unknown>;
+  /** Both want another match. */
+  onRematch: () => void;
+}
+
+/** The question stands alone until it can have been read. */
+export const friendsPace: Pace = {
+  entering: { question: 0, options: 2000, foot: 2100 },
+  judged: 0,
+  right: 0,
+  wrong: 0,
+  leaving: 300,
+};
+
+export const friendsCardMs = 2300;
+const blankMs = 1000;
+const addedAfter = 480;
+const lookBackMs = 1800;
+const lastLookBackMs = 2000;
+/** Before the next round when one of the verdicts is missing. */
+const shortLookBackMs = 900;
+/** No round takes as long: the room has forgotten the match. */
+const longestSilenceMs = 45_000;
+
+const start = {
+  roundNumber: 1,
+  isAnnounced: false,
+  isLeaving: false,
+  me: newcomer,
+  them: newcomer,
+  endsAt: undefined,
+  wonByForfeit: false,
+} as const;
+
+/** Seven questions for two friends. The room judges them, and says when the next one comes. */
+export function createFriendsMatch({ uid, roomId, line, random, onMoment, ...parts }: FriendsParts) {
+  const state = createObservable<FriendsState>({
+    ...start,
+    phase: 'opening',
+    opponent: undefined,
+    rematch: 'idle',
+  });
+  const steps = createTimers();
+  const gains = createTimers();
+  let questions: readonly RoomQuestion[] = [];
+  let isLastDouble = false;
+  /** By round: a round that is played or judged again never pays twice. */
+  let mine = new Map<number, QuestionResult & { points: number }>();
+  let theirs = new Map<number, number>();
+  let history: QuestionHistoryEntry[] = [];
+  let order: readonly number[] = [];
+  let bothDoneAt: number | undefined;
+  let isFinished = false;
+  let stopFollowing = () => {};
+  let cancelPatience = () => {};
+
+  const round = createJudgedRound({
+    random,
+    time: answerMs,
+    lastSeconds: lastSecondsMs,
+    onLastSeconds: (areRunning) => onMoment(areRunning ? 'lastSeconds' : 'lastSecondsOver'),
+    onTimeUp: timeUp,
+  });
+
+  const here = () => state.get().roundNumber - 1;
+  const questionHere = () => questions[here()];
+
+  const sumOf = (points: Iterable<number>) => {
+    let sum = 0;
+    for (const gain of points) sum += gain;
+    return Math.min(highestScore, sum);
+  };
+  const myScore = () => sumOf([...mine.values()].map(({ points }) => points));
+  const theirScore = () => sumOf(theirs.values());
+
+  function beginMatch(phase: FriendsState['phase']) {
+    questions = [];
+    mine = new Map();
+    theirs = new Map();
+    isFinished = false;
+    state.set({ ...start, phase });
+    beat();
+  }
+
+  /** The room has been heard: the match goes on. */
+  function beat() {
+    cancelPatience();
+    cancelPatience = after(longestSilenceMs, () => !isFinished && lose());
+  }
+
+  function present() {
+    state.set({ phase: 'versus' });
+    steps.after(versusMs, () => {
+      line.act({ kind: 'ready' });
+      // The connection may just have turned out to be lost.
+      if (state.get().phase !== 'versus') return;
+      state.set({ phase: 'waiting' });
+      if (questions.length > 0) ask();
+    });
+  }
+
+  function ask() {
+    const question = questionHere();
+    bothDoneAt = undefined;
+    gains.clear();
+    state.set({
+      ...start,
+      phase: 'match',
+      roundNumber: state.get().roundNumber,
+      me: { ...newcomer, score: myScore() },
+      them: { ...newcomer, score: theirScore() },
+    });
+    if (!question) return;
+    order = optionOrderFor(uid, question.id);
+    const options = order.map((place) => question.options[place] ?? '');
+    round.ask({ ...question, options, correctOption: unknownOption });
+    steps.after(friendsPace.entering.options, open);
+  }
+
+  function open() {
+    round.open();
+    state.set({ endsAt: Date.now() + answerMs });
+  }
+
+  function announceRound(index: number) {
+    gains.clear();
+    round.stop();
+    state.set({
+      ...start,
+      roundNumber: index + 1,
+      isAnnounced: true,
+      me: { ...newcomer, score: myScore() },
+      them: { ...newcomer, score: theirScore() },
+    });
+    onMoment('round');
+    steps.after(friendsCardMs, ask);
+  }
+
+  function remember(question: RoomQuestion, isCorrect: boolean, right = unknownOption) {
+    const { picked } = round.state.get();
+    const place = picked === undefined ? undefined : order[picked];
+    history = upsertHistory(history, { ...question, correctOption: right }, isCorrect, place);
+  }
+
+  function timeUp() {
+    const question = questionHere();
+    if (!question || round.state.get().picked !== undefined || state.get().me.isDone) return;
+    record(here(), false, 0);
+    remember(question, false);
+    onMoment('timeUp');
+    finish('me', 0);
+    line.act({ kind: 'timeup', roundIndex: here(), questionId: question.id });
+  }
+
+  function record(index: number, isCorrect: boolean, points: number) {
+    const { id = index, difficulty = 1 } = questions[index] ?? {};
+    mine.set(index, { id, difficulty, isCorrect, points });
+  }
+
+  /** Tells what an answer brought, and adds it a moment later. */
+  function finish(who: 'me' | 'them', points: number) {
+    state.set({ [who]: { ...state.get()[who], gain: { points, isRight: points > 0 }, isDone: true } });
+    gains.after(addedAfter, () => {
+      const score = who === 'me' ? myScore() : theirScore();
+      state.set({ [who]: { ...state.get()[who], gain: undefined, score } });
+    });
+    if (state.get().me.isDone && state.get().them.isDone) bothDoneAt ??= Date.now();
+  }
+
+  function hearVerdict({ roundIndex, isCorrect, points, ...verdict }: AnswerResult) {
+    const worth = Math.max(0, points || 0) * (isLastDouble && roundIndex === roundCount - 1 ? 2 : 1);
+    const isMine = String(verdict.uid) === uid;
+    if (isMine) record(roundIndex, isCorrect, worth);
+    else theirs.set(roundIndex, worth);
+    // The phone may have slept through a round: it counts, but there is nothing of it to be seen.
+    if (roundIndex !== here() || state.get().phase !== 'match' || state.get().isAnnounced) return;
+    const question = questionHere();
+    if (isMine && question) {
+      const { picked } = round.state.get();
+      const right = isCorrect && picked !== undefined ? order[picked] : verdict.correctOptionIndex;
+      remember(question, isCorrect, right);
+      round.reveal(order.indexOf(right ?? unknownOption));
+      onMoment(worth > 0 ? 'right' : 'wrong');
+    }
+    finish(isMine ? 'me' : 'them', worth);
+    if (bothDoneAt !== undefined) round.stop();
+  }
+
+  const lookBack = (ms: number, otherwise: number) =>
+    bothDoneAt === undefined ? otherwise : Math.max(0, ms - (Date.now() - bothDoneAt));
+
+  function advance(index: number) {
+    const ms = lookBack(lookBackMs, shortLookBackMs);
+    steps.clear();
+    steps.after(Math.max(0, ms - friendsPace.leaving), () => state.set({ isLeaving: true }));
+    steps.after(ms, () => announceRound(index));
+  }
+
+  function resultNow(): FriendsResult {
+    // What the friend's phone was not told to pay is not paid here either.
+    const results = [...mine.values()].map(({ points, ...result }) => ({ ...result, isCorrect: points > 0 }));
+    return { myScore: myScore(), results, history, isFinished };
+  }
+
+  function end(change: Partial<FriendsState>, afterMs: number) {
+    isFinished = true;
+    cancelPatience();
+    steps.clear();
+    round.stop();
+    state.set({ rematch: 'idle', ...change });
+    parts.onEnd(resultNow());
+    steps.after(afterMs, () => {
+      gains.clear();
+      state.set({
+        phase: 'over',
+        me: { ...newcomer, score: myScore() },
+        them: { ...newcomer, score: theirScore() },
+      });
+      const show = steps.unlessCleared(() => {
+        state.set({ phase: 'result' });
+        onMoment(state.get().wonByForfeit ? 'won' : 'ended');
+      });
+      void parts.interlude().then(show, show);
+    });
+  }
+
+  function opponentLeft() {
+    const { rematch } = state.get();
+    // A match that never began has no winner.
+    if (!isFinished) end({ wonByForfeit: questions.length > 0, rematch: 'opponent_left' }, 0);
+    else if (rematch !== 'connection_lost') state.set({ rematch: 'opponent_left' });
+  }
+
+  /** The user's own connection: nobody has won by that. */
+  function lose() {
+    if (isFinished) state.set({ rematch: 'connection_lost' });
+    else end({ rematch: 'connection_lost' }, 0);
+  }
+
+  function hearQuestions(frame: Extract<ServerFrame, { type: 'match:questions' }>) {
+    // The room repeats itself for whoever asks.
+    if (isFinished || questions.length > 0 || !Array.isArray(frame.questions)) return;
+    const readable = frame.questions.filter(({ options }) => Array.isArray(options) && options.length === 4);
+    questions = reorderByDifficultyPattern(readable);
+    isLastDouble = frame.lastRoundDouble === true;
+    const index = Math.min(Math.max(0, Math.floor(frame.roundIndex) || 0), roundCount - 1);
+    state.set({ roundNumber: index + 1 });
+    if (state.get().phase === 'waiting') ask();
+  }
+
+  /** Both are ready now: who was first begins again, with the time that the other one has. */
+  function startTogether() {
+    const { phase, roundNumber } = state.get();
+    if (phase !== 'match' || roundNumber !== 1 || isFinished) return;
+    steps.clear();
+    if (round.state.get().phase === 'reading') steps.after(friendsPace.entering.options, open);
+    else ask();
+  }
+
+  function rematchAgreed() {
+    if (!isFinished) return;
+    parts.onRematch();
+    onMoment('rematchAgreed');
+    steps.clear();
+    gains.clear();
+    beginMatch('versus');
+    present();
+  }
+
+  function talk(rematch: RematchPhase, moment: FriendsMoment) {
+    if (!isFinished) return;
+    state.set({ rematch });
+    onMoment(moment);
+  }
+
+  function onFrame(frame: ServerFrame) {
+    if (frame.type === 'room:subscribed') {
+      const { opponent } = pickMeAndOpponent(frame.room, uid);
+      if (opponent && opponent.userId !== state.get().opponent?.userId) state.set({ opponent });
+      return;
+    }
+    if (!isFinished && frame.type !== 'match:questions') beat();
+    if (frame.type === 'match:questions') hearQuestions(frame);
+    else if (frame.type === 'room:start') startTogether();
+    else if (frame.type === 'room:closed') opponentLeft();
+    else if (frame.type === 'room:peer_offline' && String(frame.uid) !== uid) opponentLeft();
+    if (frame.type !== 'room:event') return;
+    const event = frame.payload;
+    if (event.kind === 'answer_result' && !isFinished) hearVerdict(event);
+    else if (event.kind === 'advance' && !isFinished) advance(Number(event.nextRoundIndex) || 0);
+    else if (event.kind === 'final' && !isFinished) end({}, lookBack(lastLookBackMs, lastLookBackMs));
+    else if (event.kind === 'rematch_opponent_proposed' && String(event.by) !== uid) {
+      talk('opponent_proposed', 'rematchWanted');
+    } else if (event.kind === 'rematch_accepted') rematchAgreed();
+    else if (event.kind === 'rematch_rejected') talk('opponent_left', 'rematchRefused');
+    else if (event.kind === 'rematch_opponent_left') opponentLeft();
+  }
+
+  function answerTalk(rematch: RematchPhase, kind: 'rematch_propose' | 'rematch_accept') {
+    state.set({ rematch });
+    line.act({ kind });
+  }
+
+  function leaveRoom(kind: RoomAction['kind'] & ('leave' | 'rematch_reject')) {
+    stopFollowing();
+    if (state.get().rematch !== 'connection_lost') line.act({ kind });
+  }
+
+  return {
+    state: state as Observable<FriendsState>,
+    round,
+
+    start() {
+      beginMatch('opening');
+      stopFollowing = line.follow(roomId, { onFrame, onLost: lose });
+      steps.after(blankMs, present);
+    },
+
+    stop() {
+      stopFollowing();
+      cancelPatience();
+      steps.clear();
+      gains.clear();
+      round.stop();
+    },
+
+    pick(option: number) {
+      const question = questionHere();
+      const { endsAt = 0 } = state.get();
+      if (!question || !round.pick(option)) return;
+      onMoment('picked');
+      remember(question, false);
+      line.act({
+        kind: 'answer',
+        roundIndex: here(),
+        questionId: question.id,
+        optionIndex: order[option] ?? option,
+        remainingMs: Math.max(0, Math.floor(endsAt - Date.now())),
+      });
+    },
+
+    propose: () => answerTalk('user_proposed_waiting', 'rematch_propose'),
+    accept: () => answerTalk('accepted', 'rematch_accept'),
+
+    /** The user goes on to their results: what the friend says now changes nothing any more. */
+    refuse: () => leaveRoom('rematch_reject'),
+
+    /** The page goes: what was answered in an unfinished match still counts. */
+    leave() {
+      if (!isFinished) parts.onEnd(resultNow());
+      leaveRoom('leave');
+    },
+  };
+}

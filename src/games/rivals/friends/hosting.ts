@@ -1,0 +1,105 @@
+import type { Room } from '@contract/rooms';
+import { createObservable, type Observable } from '@/lib/observable';
+import { createTickets } from '@/lib/tickets';
+import { createTimers } from '@/lib/timers';
+import type { Choices } from '../../setup/gameSetup';
+import { awaitMatch } from './room/awaitMatch';
+import type { RoomsService, RoomWish } from './room/RoomsService';
+import type { RoomLine } from './room/WSClient';
+
+/** How the host wants the match. */
+export type RoomChoices = Omit<Choices, 'wantsDouble'>;
+
+export interface HostingState {
+  /** `waiting` for the friend. */
+  phase: 'idle' | 'creating' | 'waiting' | 'failed';
+  code: string;
+  /** Why there is no room. */
+  error: unknown;
+  /** After a retry the next one takes a moment. */
+  mayRetry: boolean;
+}
+
+interface HostingParts {
+  rooms: Pick<typeof RoomsService, 'createRoom' | 'deleteRoom'>;
+  line: RoomLine;
+  /** The player and the match that they want. */
+  readWish: (choices: RoomChoices) => Promise<RoomWish>;
+  onFailure: (error: unknown) => void;
+  /** The friend is there. */
+  onBoth: (room: Room) => void;
+}
+
+const idle: HostingState = { phase: 'idle', code: '', error: undefined, mayRetry: true };
+const retryPauseMs = 2_000;
+
+/** A room of one's own, from the wish for it until the friend has come. */
+export function createHosting({ rooms, line, readWish, onFailure, onBoth }: HostingParts) {
+  const state = createObservable<HostingState>(idle);
+  const timers = createTimers();
+  const tickets = createTickets();
+  let choices: RoomChoices = { difficulty: 'medium', mode: 'general' };
+  let room: Room | undefined;
+  let stopWaiting = () => {};
+
+  const remove = ({ roomId }: Room) => void rooms.deleteRoom(roomId).catch(() => {});
+
+  function fail(error: unknown) {
+    room = undefined;
+    state.set({ phase: 'failed', error });
+    onFailure(error);
+  }
+
+  function wait(created: Room) {
+    room = created;
+    state.set({ phase: 'waiting', code: created.code });
+    stopWaiting = awaitMatch(created.roomId, {
+      line,
+      onBoth(ready) {
+        room = undefined;
+        onBoth(ready);
+      },
+      onClosed: () => fail({ data: 'RoomExpired' }),
+    });
+  }
+
+  async function create() {
+    const ticket = tickets.draw();
+    state.set({ phase: 'creating', code: '', error: undefined });
+    try {
+      const created = await rooms.createRoom(await readWish(choices));
+      if (ticket.isLatest()) wait(created);
+      // The user has changed their mind meanwhile.
+      else remove(created);
+    } catch (error) {
+      if (ticket.isLatest()) fail(error);
+    }
+  }
+
+  return {
+    state: state as Observable<HostingState>,
+
+    open(given: RoomChoices) {
+      if (state.get().phase !== 'idle') return;
+      choices = given;
+      void create();
+    },
+
+    retry() {
+      if (state.get().phase !== 'failed' || !state.get().mayRetry) return;
+      state.set({ mayRetry: false });
+      timers.after(retryPauseMs, () => state.set({ mayRetry: true }));
+      void create();
+    },
+
+    /** Gives the room up, unless the match has begun. */
+    close() {
+      tickets.draw();
+      timers.clear();
+      stopWaiting();
+      if (room) remove(room);
+      room = undefined;
+      state.set(idle);
+    },
+  };
+}

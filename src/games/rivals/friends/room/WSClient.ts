@@ -1,0 +1,171 @@
+import type { ClientFrame, Room, RoomAction, ServerFrame } from '@contract/rooms';
+import { apiConfig } from '@/api/config';
+import { getDeviceIdHeader } from '@/api/restClient';
+import { userToken } from '@/api/userToken';
+import { createTimers } from '@/lib/timers';
+import { after } from '@/platform/clock';
+import { identity } from '@/platform/identity/identity';
+import type { SocketCredentials } from '@/platform/socket/createSocket.types';
+import { type OpenSocket, openSocket, type Socket } from '@/platform/socket/socket';
+
+export interface RoomListener {
+  onFrame: (frame: ServerFrame) => void;
+  /** The connection has gone, or never came. The room is followed no more. */
+  onLost: () => void;
+}
+
+interface ClientParts {
+  open: OpenSocket;
+  userId: () => string | undefined;
+  credentials: () => Promise<SocketCredentials>;
+}
+
+const openingLimit = 8_000;
+/** After so much silence the server is asked whether it is still there, and as long again it may take to answer. */
+const silenceLimit = 8_000;
+/** The next page of the same room takes over meanwhile. */
+const lingerMs = 4_000;
+
+/** "ws://…/ws" for "http://…". */
+export function buildWsUrl(base: string, path = '/ws'): string {
+  const scheme = /^https:\/\//i.test(base) ? 'wss' : 'ws';
+  const place = base.replace(/\/+$/, '').replace(/^https?:\/\//i, '');
+  return `${scheme}://${place}${path.startsWith('/') ? '' : '/'}${path}`;
+}
+
+function readFrame(text: string): ServerFrame | undefined {
+  try {
+    const frame = JSON.parse(text);
+    return typeof frame?.type === 'string' ? frame : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * The one connection of the app, for all pages that follow a room. It belongs to the user who opened it, and ends with
+ * their session.
+ */
+export function createWSClient({ open, userId, credentials }: ClientParts) {
+  const followers = new Map<RoomListener, Room['roomId']>();
+  const timers = createTimers();
+  let socket: Socket | undefined;
+  let owner: string | undefined;
+  let opening: Promise<void> | undefined;
+  let refuse = (_: Error) => {};
+  let isSilent = false;
+  let cancelLinger = () => {};
+
+  function lose() {
+    timers.clear();
+    socket?.close();
+    socket = undefined;
+    opening = undefined;
+    refuse(new Error('WSConnectionLost'));
+    const left = [...followers.keys()];
+    followers.clear();
+    for (const { onLost } of left) onLost();
+  }
+
+  function hear(text: string) {
+    isSilent = false;
+    const frame = readFrame(text);
+    if (!frame) return;
+    for (const { onFrame } of [...followers.keys()]) {
+      try {
+        onFrame(frame);
+      } catch (error) {
+        console.error('[rooms] A message could not be handled:', error);
+      }
+    }
+  }
+
+  function watch() {
+    const roomId = [...followers.values()].at(-1);
+    if (isSilent && roomId !== undefined) {
+      lose();
+      return;
+    }
+    isSilent = true;
+    timers.after(silenceLimit, watch);
+    if (roomId !== undefined) send({ type: 'room:subscribe', roomId });
+  }
+
+  async function openNew() {
+    const user = userId();
+    let isLate = false;
+    timers.after(openingLimit, () => {
+      isLate = true;
+      lose();
+    });
+    const given = await credentials();
+    // The user may have gone, or changed, while their token was on its way.
+    if (isLate || !user || user !== userId()) throw new Error('NoAuth');
+    socket?.close();
+    owner = user;
+    await new Promise<void>((resolve, reject) => {
+      refuse = reject;
+      socket = open(buildWsUrl(apiConfig.baseURL), given, { onOpen: resolve, onText: hear, onLost: lose });
+    });
+    timers.clear();
+    isSilent = false;
+    timers.after(silenceLimit, watch);
+  }
+
+  function connect(): Promise<void> {
+    if (socket?.isOpen() && owner === userId()) return Promise.resolve();
+    if (opening) return opening;
+    const attempt = openNew().finally(() => {
+      if (opening === attempt) opening = undefined;
+    });
+    opening = attempt;
+    return attempt;
+  }
+
+  function send(frame: ClientFrame) {
+    if (socket?.isOpen()) socket.send(JSON.stringify(frame));
+    else lose();
+  }
+
+  return {
+    /** Answers how to stop. The player stays in the room for a moment, so that another page can take over. */
+    follow(roomId: Room['roomId'], listener: RoomListener): () => void {
+      followers.set(listener, roomId);
+      cancelLinger();
+      connect().then(
+        () => followers.has(listener) && send({ type: 'room:subscribe', roomId }),
+        () => {
+          if (followers.delete(listener)) listener.onLost();
+        },
+      );
+      return () => {
+        if (!followers.delete(listener) || followers.size > 0) return;
+        cancelLinger = after(lingerMs, () => {
+          if (socket?.isOpen()) send({ type: 'room:unsubscribe' });
+          lose();
+        });
+      };
+    },
+
+    act: (payload: RoomAction) => send({ type: 'room:event', payload }),
+
+    /** Whoever is signed in now must not act in the rooms of the one before. */
+    checkOwner() {
+      if (socket && owner !== userId()) lose();
+    },
+  };
+}
+
+export type RoomLine = Pick<ReturnType<typeof createWSClient>, 'follow' | 'act'>;
+
+export const WSClient = createWSClient({
+  open: openSocket,
+  userId: () => identity.currentUser()?.uid,
+  async credentials() {
+    const token = await userToken();
+    if (!token) throw new Error('NoAuth');
+    return { token, deviceId: await getDeviceIdHeader() };
+  },
+});
+
+identity.onAuthStateChanged(WSClient.checkOwner);

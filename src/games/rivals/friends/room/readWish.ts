@@ -1,0 +1,26 @@
+import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
+import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
+import { LocalIdentityService } from '@/store/user/LocalIdentityService';
+import { toCategoryParam } from '../../../setup/gameSetup';
+import { nameless } from '../../match/players';
+import type { RoomChoices } from '../hosting';
+import type { RoomWish } from './RoomsService';
+
+/** The user, as a friend sees them. What can't be read doesn't keep them from playing. */
+export async function readRoomPlayer() {
+  const [name, avatarUrl, experience] = await Promise.all([
+    LocalIdentityService.getName().catch(() => ''),
+    LocalIdentityService.getAvatarUrl().catch(() => null),
+    LocalExperienceService.getCurrentExperience().catch(() => 0),
+  ]);
+  return { name: name.trim() || nameless, avatarUrl: avatarUrl?.trim() || null, experience };
+}
+
+/** What a new room is asked for with. */
+export async function readWish({ difficulty, mode, picked }: RoomChoices): Promise<RoomWish> {
+  const player = await readRoomPlayer();
+  const category = toCategoryParam(mode, picked);
+  if (category !== 'general') return { ...player, difficulty, idCategory: category };
+  const favorites = mode === 'favorites' ? await LocalCategoriesService.getFavoriteCategories() : [];
+  return { ...player, difficulty, ...(favorites.length > 0 && { favoriteCategories: favorites }) };
+}

@@ -1,0 +1,68 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useObservable } from '@/lib/observable';
+import type { RootRoutes } from '@/navigation/routes';
+import { identity } from '@/platform/identity/identity';
+import { random } from '@/platform/random';
+import { showLevelToast } from '@/ui/feedback/toast';
+import { usePlaying } from '../../kit/usePlaying';
+import { Music } from '../../music/Music';
+import { useGameMusic } from '../../music/useGameMusic';
+import { presentPlayer } from '../match/players';
+import { useMatchEnding } from '../match/useMatchEnding';
+import { createFriendsMatch } from './friendsMatch';
+import { playFriendsMoment } from './playFriendsMoment';
+import { WSClient } from './room/WSClient';
+
+const nobody = { name: '', avatarUrl: null, level: 1 };
+const rematchToastMs = 3500;
+
+/** A match against a friend as it is played, and what each one earns. */
+export function useFriendsMatch() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'FriendsQuestion'>>();
+  // The room repeats itself, and so may whoever opened this page.
+  const [{ roomId, ...players }] = useState(params);
+  const { end, goOn, showAd, openSummary } = useMatchEnding('friends', { mode: 'friends' });
+  const lastXP = useRef(0);
+
+  const [match] = useState(() =>
+    createFriendsMatch({
+      uid: identity.currentUser()?.uid ?? 'anon',
+      roomId,
+      line: WSClient,
+      random,
+      onMoment: playFriendsMoment,
+      onEnd({ myScore, results, history, isFinished }) {
+        const earned = { questionResults: results, questions: history, totalPoints: myScore };
+        void end(earned, isFinished).then(({ xp }) => {
+          lastXP.current = xp;
+        });
+      },
+      async interlude() {
+        await Music.stop();
+        await showAd();
+      },
+      onRematch: () => showLevelToast(lastXP.current, rematchToastMs),
+    }),
+  );
+  usePlaying(match);
+  const state = useObservable(match.state);
+  const { phase, opponent } = state;
+  useGameMusic('duel', phase !== 'opening' && phase !== 'over' && phase !== 'result');
+  useFocusEffect(useCallback(() => () => playFriendsMoment('lastSecondsOver'), []));
+
+  return {
+    ...state,
+    user: presentPlayer(players.me ?? {}, nobody),
+    friend: presentPlayer(opponent ?? {}, presentPlayer(players.opponent ?? {}, nobody)),
+    round: useObservable(match.round.state),
+    pick: match.pick,
+    propose: match.propose,
+    accept: match.accept,
+    showResults: () =>
+      void goOn((_, result) => {
+        match.refuse();
+        openSummary(result);
+      }),
+  };
+}
