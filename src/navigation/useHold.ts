@@ -15,6 +15,9 @@ const isHeld = (page: Page) =>
     .reverse()
     .some(({ hold }) => hold());
 
+/** Whether a sheet lies over the page in front, or its guard is on watch. */
+export const isHeldInFront = () => holders.some(({ page }) => page?.isFocused());
+
 /** Runs a navigation step that no guard and no sheet holds back. */
 export function letPass(step: () => void) {
   isLettingPass = true;

@@ -11,6 +11,8 @@ interface Given {
   isFirstTime?: boolean;
   /** For so long a toast tells of what was earned. */
   busyFor?: number;
+  /** For so long the user thinks about the question for a rating. */
+  ratingTakes?: number;
 }
 
 const answer = async <Value>(value: Value | Error, ms: number): Promise<Value> => {
@@ -27,9 +29,11 @@ function openTabs({
   rating = false,
   isFirstTime = false,
   busyFor = 0,
+  ratingTakes = 0,
 }: Given) {
   const start = Date.now();
   const seen: string[] = [];
+  let isAskedUntil = start;
   const note = (what: string) => seen.push(`${Date.now() - start}: ${what}`);
   /** A page that opens covers the tabs a moment later. */
   const open = (what: string) => {
@@ -43,12 +47,15 @@ function openTabs({
       canSpinRoulette: () => answer(canSpin, loadsFor),
       takeRatingPrompt: async () => rating,
     },
-    isBusy: () => Date.now() - start < busyFor,
+    isBusy: () => Date.now() - start < busyFor || Date.now() < isAskedUntil,
     show: {
       leagueChange: ({ league_id_to }) => open(`league ${league_id_to}`),
       notice: open,
       roulette: () => open('roulette'),
-      ratingPrompt: () => note('rating'),
+      ratingPrompt() {
+        note('rating');
+        isAskedUntil = Date.now() + ratingTakes;
+      },
     },
   });
   const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -90,6 +97,16 @@ const cases: [what: string, given: Given, during: (tabs: Tabs) => Promise<void>,
       await wait(2000);
     },
     ['500: rating', '1000: roulette'],
+  ],
+  [
+    'the roulette does not open over the question for a rating',
+    { canSpin: true, rating: true, ratingTakes: 2000 },
+    async ({ wait, focusTab }) => {
+      await wait(500);
+      focusTab();
+      await wait(3000);
+    },
+    ['500: rating', '2500: roulette'],
   ],
   [
     'whatever comes waits until the toast of what was earned has gone',

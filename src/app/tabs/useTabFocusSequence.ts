@@ -5,6 +5,7 @@ import { useNotices } from '@/engagement/notices/useNotices';
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { useLeagueContext } from '@/leagues/LeagueContext';
 import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
+import { isHeldInFront } from '@/navigation/useHold';
 import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
 import { toastOnScreen } from '@/ui/feedback/toast';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
@@ -31,7 +32,7 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
         canSpinRoulette: async () => isBuilt.RouletteScreen && LocalRouletteService.canSpinToday('normal'),
         takeRatingPrompt: async () => (await LocalRatingService.tryConsumePendingOnFocus()).shown,
       },
-      isBusy: () => toastOnScreen.get().text !== undefined,
+      isBusy: () => toastOnScreen.get().text !== undefined || isHeldInFront(),
       show: {
         leagueChange: (league) => pushRoot('LeagueChangeNoticeScreen', league),
         notice: (notice) => pushRoot('NoticeScreen', { notice, nonce: Date.now() }),

@@ -74,6 +74,14 @@ test('a spin whose prize could not be stored is paid at the next start, and keep
   expect(await held()).toMatchObject({ xp: 50, spins: 1 });
 });
 
+test('a wheel whose day turns out to be used lets the user go', async () => {
+  await LocalRouletteService.recordSpin('normal', {});
+  const { game, turnedTo } = open('xp_50');
+  await game.press();
+  expect(game.state.get()).toMatchObject({ view: 'offer', isBusy: false });
+  expect([turnedTo, await held()]).toEqual([[], expect.objectContaining({ xp: 0, spins: 1 })]);
+});
+
 test('the wheel comes to rest with the prize under the pointer', () => {
   const count = rouletteOptions.length;
   slicesOf(rouletteOptions, 300, false).forEach(({ items }, index) => {

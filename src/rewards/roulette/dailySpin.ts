@@ -54,7 +54,8 @@ export function createDailySpin({ random, canSpinToday, store, storeBonus, turnT
       try {
         const winner = await storeWinner();
         if (winner) turnTo(winner);
-        else state.set({ isBusy: false });
+        // Somebody set the clock back to a day whose spin is used: nothing is left to press.
+        else state.set({ isBusy: false, view: 'offer' });
       } catch (error) {
         console.error('Error starting spin:', error);
         // A spin that counts, though its prize is still to come, leaves nothing to press.
