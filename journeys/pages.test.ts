@@ -139,6 +139,7 @@ const pages: { [Name in BuiltPage]: Check<Name> } = {
   TimeTrialQuestionScreen: { params: { difficulty: 'easy' }, heading: 'Question 1' },
   FriendsQuestion: { params: { roomId: 'gone', difficulty: 'easy' }, heading: 'TIE' },
   DuelQuestionScreen: { params: undefined, heading: /…$/ },
+  BattleRoyaleQuestionScreen: { params: undefined, heading: 'Waiting for users' },
   QuestionListScreen: { params: undefined, heading: 'Report questions' },
   ReportQuestionScreen: {
     params: {

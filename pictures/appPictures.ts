@@ -1,4 +1,5 @@
 import { accountPictures } from './account/account';
+import { arenaPictures } from './app/arena';
 import type { AppPictures } from './app/drawn';
 import { eraPictures } from './app/eras';
 import { gamePictures } from './app/games';
@@ -28,6 +29,7 @@ export const appPictures: AppPictures = {
   ...gamesTabPictures,
   ...missionPictures,
   ...matchPictures,
+  ...arenaPictures,
   ...accountPictures,
   ...leaguePictures,
 };

@@ -85,6 +85,9 @@ export const mascotRival = head(purpleFur, glare + grin);
 export const orangeRival = head(orangeFur, glare + grin);
 export const orangeFriend = head(orangeFur, smile);
 
+/** One of many, told apart by its fur. */
+export const monkeyIn = (main: string, shade: string) => head({ main, shade }, smile);
+
 const book = `
   <path fill="#fff" d="M3.6 20.2c4.5-1 9-.5 12.4 1.5c3.4-2 7.9-2.5 12.4-1.5v9H3.6z"/>
   <path fill="#F3564A" d="M2.5 21.6c4.7-.9 9.8-.3 13.5 1.7v8c-3.7-2-8.8-2.6-13.5-1.7z"/>

@@ -24,6 +24,7 @@ export {
   ZenIntroScreen,
 } from '@/games/intro/GameIntro';
 export { GameModePrizesScreen } from '@/games/prizes/GameModePrizesScreen';
+export { BattleRoyaleQuestionScreen } from '@/games/rivals/battleRoyale/BattleRoyaleQuestionScreen';
 export { DuelQuestionScreen } from '@/games/rivals/duel/DuelQuestionScreen';
 export { FriendsQuestionScreen as FriendsQuestion } from '@/games/rivals/friends/FriendsQuestionScreen';
 export { KnowledgeTowerQuestionScreen } from '@/games/solo/tower/KnowledgeTowerQuestionScreen';

@@ -57,3 +57,16 @@ export async function fetchProgressiveSeven(setup: GameSetup, difficultyPattern:
     false,
   );
 }
+
+/** The next question of a match that can't stop to tell about failures. */
+export async function fetchOneQuestion(setup: GameSetup, wanted: Wanted): Promise<Question | undefined> {
+  const { eventId } = setup;
+  const { questions } = await QuestionsService.getGeneralQuestions({
+    ...wanted,
+    favoriteCategories: eventId ? [] : await categoriesOf(setup),
+    limit: 1,
+    priorize: eventId ? 'event' : 'category',
+    eventId,
+  });
+  return questions[0];
+}

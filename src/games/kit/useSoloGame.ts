@@ -18,25 +18,29 @@ interface PlayedSoloGame {
   history: QuestionHistoryEntry[];
   /** What else the game earned. */
   gains: Pick<GameResult, 'streakBonusXP' | 'floorsCleared' | 'numPrices'>;
+  /** The page still shows how it ended; what was earned is stored meanwhile. */
+  isSeen?: Promise<void>;
   /** Runs in the silence after the music, before an ad may come. */
   beforeAd?: () => void;
+  /** Whoever leaves a match goes at once. */
+  isWithoutAd?: boolean;
 }
 
 /** What all games without a rival have around them: their set-up, their music, the question before one leaves, one end. */
-export function useSoloGame(mode: SoloMode) {
+export function useSoloGame(mode: SoloMode, wantsMusic = true) {
   const setup: GameSetup = useRoute().params ?? {};
   const { difficulty = 'medium', useMultiplier = false, eventId } = setup;
   const [gameId] = useState(() => `${keys[mode]}_${Date.now()}`);
   const exitSheet = useRef<SheetHandle>(null);
   const hasEnded = useRef(false);
-  const endMusic = useGameMusic(mode);
+  const endMusic = useGameMusic(mode, wantsMusic);
   const { leave, exit } = useLeaveGuard(() => {
     if (!hasEnded.current) exitSheet.current?.present();
   });
   const { award, showAd, openSummary } = useGameEnding(exit);
 
   /** Ends the game once, whatever comes together: last life, time, refill, exit, back key. */
-  async function finish({ isFinished, results, history, gains, beforeAd }: PlayedSoloGame) {
+  async function finish({ isFinished, results, history, gains, ...ending }: PlayedSoloGame) {
     if (hasEnded.current) return;
     hasEnded.current = true;
     const result = {
@@ -49,10 +53,11 @@ export function useSoloGame(mode: SoloMode) {
     };
     // Nobody waits for the music with what was earned.
     const awarding = award(result, { gameId, isFinished, eventId });
+    await ending.isSeen;
     await endMusic();
     const awarded = await awarding;
-    beforeAd?.();
-    await showAd();
+    ending.beforeAd?.();
+    if (!ending.isWithoutAd) await showAd();
     openSummary(awarded.result);
   }
 

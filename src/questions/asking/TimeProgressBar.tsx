@@ -9,8 +9,8 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { hasNativeDriver } from '@/ui/motion/nativeDriver';
 import { kinds } from '@/ui/text/kinds';
 
-/** Early enough to choose an answer. */
-const spokenAt = 10;
+/** Early enough to choose an answer, and not at once where there are few seconds. */
+const spokenAt = (duration: number) => Math.min(10, duration / 2);
 
 interface TimeProgressBarProps {
   /** In seconds. The bar takes it once: a new `key` makes a new, full bar. */
@@ -49,8 +49,8 @@ export function TimeProgressBar({ duration, onTimeUp, isPaused = false }: TimePr
   }, [isPaused, progress]);
 
   useEffect(() => {
-    if (count === spokenAt) announce(t('games.accessibility.timeRemaining', { count }));
-  }, [count]);
+    if (count === spokenAt(duration)) announce(t('games.accessibility.timeRemaining', { count }));
+  }, [count, duration]);
 
   // From the count, once a second: sixty times would have a phone lay out its page as often.
   const colour = (colours: string[]) =>

@@ -1,0 +1,226 @@
+import type { Question } from '@contract/questions';
+import { createRoyaleGame, type RoyaleResult } from './royaleGame';
+import { computeBotEliminations, targetDifficultiesForNext } from './royaleRules';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const question = (id: number): Question => ({
+  id,
+  title: `${id}?`,
+  options: ['a', 'b', 'c', 'd'],
+  correctOption: 0,
+  difficulty: 3,
+});
+
+type Fetch = Parameters<typeof createRoyaleGame>[0]['fetchQuestion'];
+
+interface Setting {
+  /** Near 1 nearly everybody falls who may. */
+  chance?: number;
+  fetchQuestion?: Fetch;
+}
+
+function setUp({ chance = 0.5, fetchQuestion }: Setting = {}) {
+  const ends: RoyaleResult[] = [];
+  const moments: string[] = [];
+  const wanted: Parameters<Fetch>[0][] = [];
+  const luck = { chance };
+  const game = createRoyaleGame({
+    difficulty: 'medium',
+    random: () => luck.chance,
+    fetchQuestion: (asked) => {
+      wanted.push(asked);
+      return fetchQuestion ? fetchQuestion(asked) : Promise.resolve(question(wanted.length));
+    },
+    prepare: () => {},
+    onMoment: (moment) => moments.push(moment),
+    onEnd: (result) => ends.push(result),
+  });
+  const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  const pick = (isRight: boolean) => {
+    const correct = game.round.state.get().question?.correctOption ?? 0;
+    game.pick(isRight ? correct : (correct + 1) % 4);
+  };
+  game.start();
+  return {
+    game,
+    ends,
+    moments,
+    wanted,
+    luck,
+    wait,
+    pick,
+    state: () => game.state.get(),
+    async gather() {
+      await wait(2000);
+      game.enter();
+    },
+    async play(isRight: boolean) {
+      pick(isRight);
+      await wait(10_800);
+    },
+  };
+}
+
+test.each([
+  [100, [10, 16, 30, 50, 50]],
+  [61, [8, 13, 25, 42, 42]],
+  [60, [6, 10, 19, 32, 32]],
+  [11, [5, 8, 10, 10, 10]],
+  [5, [4, 4, 4, 4, 4]],
+  [2, [1, 1, 1, 1, 1]],
+  [1, [0, 0, 0, 0, 0]],
+])('of %i players a question takes at most so many, by its level', (standing, highest) => {
+  const levels = [1, 2, 3, 4, 5];
+  expect(levels.map((level) => computeBotEliminations('medium', level, standing, () => 0.999999))).toEqual(
+    highest,
+  );
+  const fewest = levels.map((level) => computeBotEliminations('medium', level, standing, () => 0));
+  expect(fewest).toEqual(levels.map(() => Math.min(1, standing - 1)));
+});
+
+test('an easy game thins out faster, and asks harder questions later', () => {
+  expect(computeBotEliminations('medium', 3, 100, () => 0.5)).toBe(13);
+  expect(computeBotEliminations('easy', 3, 100, () => 0.5)).toBe(28);
+  expect([41, 40, 6].map((standing) => targetDifficultiesForNext('easy', standing))).toEqual([[2], [3], [4]]);
+  expect([61, 60, 15].map((standing) => targetDifficultiesForNext('medium', standing))).toEqual([
+    [2],
+    [3],
+    [4, 5],
+  ]);
+});
+
+test('an early answer is judged at once, but the round ends with its time', async () => {
+  const { gather, wait, pick, state, moments, game } = setUp();
+  await gather();
+  await wait(1000);
+  pick(true);
+  pick(false);
+  await wait(150);
+  expect(game.round.state.get()).toMatchObject({ shown: 'all', isTimeUp: false });
+  await wait(9_649);
+  expect(state()).toMatchObject({ phase: 'asking', standing: 100 });
+  await wait(1);
+  expect(state()).toMatchObject({
+    phase: 'falling',
+    standing: 100,
+    fall: { before: 100, eliminated: 13, hasSurvived: true },
+  });
+  expect(moments).toEqual(['picked', 'right']);
+  await game.goOn();
+  expect(state()).toMatchObject({ phase: 'asking', standing: 87, roundNumber: 2 });
+});
+
+test('who lets the time pass is out, is told their place, and earned their answers once', async () => {
+  const { gather, wait, play, game, ends, moments, pick } = setUp();
+  await gather();
+  await play(true);
+  await game.goOn();
+  await wait(10_000);
+  pick(true);
+  await wait(800);
+  // 87 stood; 12 fell, two more because the user erred, and the user.
+  expect(moments.slice(2)).toEqual(['lastSeconds', 'lastSecondsOver']);
+  expect(ends).toHaveLength(1);
+  const [end] = ends;
+  expect(end).toMatchObject({ isVictory: false, results: [{ isCorrect: true }, { isCorrect: false }] });
+  expect(end?.place).toBe(87 - (game.state.get().fall?.eliminated ?? 0) + 1);
+  expect(end?.history[1]).not.toHaveProperty('userSelectedOption');
+  let isSeen = false;
+  void end?.isSeen.then(() => {
+    isSeen = true;
+  });
+  await wait(5000);
+  expect(isSeen).toBe(false);
+  await game.goOn();
+  game.leave();
+  await wait(0);
+  expect([isSeen, ends.length]).toEqual([true, 1]);
+});
+
+test('whoever is always right is the last one standing', async () => {
+  const { gather, play, game, ends, wanted } = setUp({ chance: 0.99 });
+  await gather();
+  const standing = [100];
+  while (ends.length === 0) {
+    await play(true);
+    await game.goOn();
+    standing.push(game.state.get().standing);
+  }
+  expect(ends[0]).toMatchObject({ isVictory: true, place: 1 });
+  expect(standing.slice(0, 3)).toEqual([100, 70, 44]);
+  // Each question is asked for with the field as it stood one round before, and never comes twice.
+  expect(wanted.slice(0, 4).map(({ difficulties }) => difficulties)).toEqual([[2], [2], [2], [3]]);
+  expect(wanted[3]?.excludedQuestions).toEqual([1, 2, 3]);
+});
+
+test('when two are left and the user errs, nobody wins and the first place is shared', async () => {
+  const { gather, play, game, ends, luck, state } = setUp({ chance: 0.99 });
+  await gather();
+  while (state().standing > 2) {
+    // One by one, so that nobody passes the last two by.
+    if (state().standing < 20) luck.chance = 0;
+    await play(true);
+    await game.goOn();
+  }
+  await play(false);
+  expect(state().fall).toEqual({ before: 2, eliminated: 2, hasSurvived: false });
+  expect(ends).toMatchObject([{ isVictory: false, place: 1 }]);
+});
+
+const late = <Value>(value: Value, ms: number) =>
+  new Promise<Value>((resolve) => {
+    setTimeout(() => resolve(value), ms);
+  });
+
+test.each<[string, Fetch, string, string]>([
+  ['none', async () => undefined, 'failed', 'failed'],
+  ['a failure', () => Promise.reject(new Error('offline')), 'failed', 'failed'],
+  ['a late one', () => late(question(1), 30_000), 'waiting', 'asking'],
+])('the first question: %s', async (_, fetchQuestion, atFirst, later) => {
+  const { gather, wait, state } = setUp({ fetchQuestion });
+  await gather();
+  expect(state().phase).toBe(atFirst);
+  await wait(30_000);
+  expect(state().phase).toBe(later);
+});
+
+test('a later question that is late is waited for, and asked once', async () => {
+  const { gather, play, game, wait, state, wanted } = setUp({
+    fetchQuestion: ({ excludedQuestions }) =>
+      late(question(excludedQuestions.length + 1), excludedQuestions.length === 1 ? 9000 : 0),
+  });
+  await gather();
+  await play(true);
+  void game.goOn();
+  expect(state()).toMatchObject({ phase: 'refilling', standing: 87 });
+  await wait(9000);
+  expect(state().phase).toBe('asking');
+  expect(wanted).toHaveLength(2);
+});
+
+test('without a further question the match ends as if left, with everything earned', async () => {
+  const { gather, play, game, ends, wanted, wait } = setUp({
+    fetchQuestion: async ({ excludedQuestions }) => (excludedQuestions.length > 0 ? undefined : question(1)),
+  });
+  await gather();
+  await play(true);
+  await game.goOn();
+  expect(wanted).toHaveLength(3);
+  expect(ends).toMatchObject([{ isVictory: false, place: undefined, results: [{ isCorrect: true }] }]);
+  await wait(60_000);
+  expect(ends).toHaveLength(1);
+});
+
+test('nothing happens any more once the match is left', async () => {
+  const { gather, pick, wait, game, ends, moments, state } = setUp();
+  await gather();
+  pick(true);
+  await wait(10_100);
+  game.leave();
+  await wait(60_000);
+  expect(state().phase).toBe('left');
+  expect(ends).toMatchObject([{ results: [] }]);
+  expect(moments).toEqual(['picked', 'right']);
+});

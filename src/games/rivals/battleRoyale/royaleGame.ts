@@ -1,0 +1,243 @@
+import type { Question } from '@contract/questions';
+import { createObservable, type Observable } from '@/lib/observable';
+import { createTimers } from '@/lib/timers';
+import type { GameDifficulty, QuestionHistoryEntry, QuestionResult } from '@/navigation/routes';
+import type { Random } from '@/platform/random.types';
+import { createJudgedRound } from '@/questions/asking/judgedRound';
+import type { Pace } from '@/questions/asking/pace';
+import { upsertHistory } from '@/questions/rules/answers';
+import { shuffleOptions } from '@/questions/rules/shuffle';
+import { computeBotEliminations, fieldSize, targetDifficultiesForNext } from './royaleRules';
+
+/** What the user hears and feels of a question. */
+export type RoyaleMoment = 'picked' | 'right' | 'wrong' | 'lastSeconds' | 'lastSecondsOver';
+
+/** How a round thinned out the field. */
+export interface Fall {
+  before: number;
+  /** The user counted, when they are among them. */
+  eliminated: number;
+  hasSurvived: boolean;
+}
+
+export interface RoyaleResult {
+  isVictory: boolean;
+  /** Reached at the end; nothing for who has left. */
+  place: number | undefined;
+  results: QuestionResult[];
+  history: QuestionHistoryEntry[];
+  /** Until then the user watches how it ended. */
+  isSeen: Promise<void>;
+}
+
+interface RoyaleParts {
+  difficulty: GameDifficulty;
+  random: Random;
+  /** One question, or none. */
+  fetchQuestion: (wanted: {
+    difficulties: number[];
+    excludedQuestions: number[];
+  }) => Promise<Question | undefined>;
+  prepare: (imageUrl: string) => void;
+  onMoment: (moment: RoyaleMoment) => void;
+  /** Once, as soon as it stands how the match ends. */
+  onEnd: (result: RoyaleResult) => void;
+}
+
+export interface RoyaleState {
+  /** `waiting` for the first question, `refilling` for a later one. */
+  phase: 'gathering' | 'waiting' | 'asking' | 'falling' | 'refilling' | 'failed' | 'left';
+  /** Counted from 1. */
+  roundNumber: number;
+  /** Changes when the user has seen who fell. */
+  standing: number;
+  fall: Fall | undefined;
+}
+
+/** For each answer, in ms. */
+export const answerMs = 10_000;
+const lastSecondsMs = 3_000;
+const outcomeShownAfter = 150;
+const lookBackMs = 800;
+/** A match that can't begin says so no sooner. */
+const shortestGatheringMs = 2_000;
+
+/** The question and its options come together: the time runs already. */
+export const royalePace: Pace = {
+  entering: { question: 0, options: 100, foot: 200 },
+  judged: outcomeShownAfter,
+  right: 0,
+  wrong: 0,
+  leaving: 260,
+};
+
+export const remainingAfter = ({ before, eliminated }: Fall) => Math.max(0, before - eliminated);
+
+/** Questions for a field of a hundred, of whom only the user is real: whoever is wrong or too late is out. */
+export function createRoyaleGame({ difficulty, random, onMoment, onEnd, ...parts }: RoyaleParts) {
+  const state = createObservable<RoyaleState>({
+    phase: 'gathering',
+    roundNumber: 0,
+    standing: fieldSize,
+    fall: undefined,
+  });
+  const timers = createTimers();
+  const asked = new Set<number>();
+  /** The one being asked, with its options in the backend's order. */
+  let question: Question | undefined;
+  let next: Question | undefined;
+  let fetching: Promise<Question | undefined>;
+  let results: QuestionResult[] = [];
+  let history: QuestionHistoryEntry[] = [];
+  let hasEnded = false;
+  let tellSeen = () => {};
+
+  const round = createJudgedRound({
+    random,
+    time: answerMs,
+    lastSeconds: lastSecondsMs,
+    onLastSeconds: (areRunning) => onMoment(areRunning ? 'lastSeconds' : 'lastSecondsOver'),
+    onTimeUp() {
+      if (round.state.get().picked === undefined) remember(false);
+      round.reveal();
+      timers.after(lookBackMs, resolve);
+    },
+  });
+
+  /** Fits the field as it stood when the last question was asked. */
+  function fetch(standing: number) {
+    const keep = timers.unlessCleared((found: Question) => {
+      next = found;
+    });
+    const wanted = {
+      difficulties: targetDifficultiesForNext(difficulty, standing),
+      excludedQuestions: [...asked],
+    };
+    fetching = parts.fetchQuestion(wanted).then(
+      (found) => {
+        if (!found) return undefined;
+        asked.add(found.id);
+        if (found.image_url) parts.prepare(found.image_url);
+        keep(found);
+        return found;
+      },
+      () => undefined,
+    );
+    return fetching;
+  }
+
+  function ask() {
+    if (!next) return;
+    question = next;
+    next = undefined;
+    round.ask(shuffleOptions(question, random));
+    round.open();
+    state.set({ phase: 'asking', roundNumber: state.get().roundNumber + 1, fall: undefined });
+  }
+
+  function remember(isCorrect: boolean, picked?: number) {
+    if (!question) return;
+    const text = picked === undefined ? undefined : round.state.get().question?.options[picked];
+    const place = text === undefined ? undefined : question.options.indexOf(text);
+    history = upsertHistory(history, question, isCorrect, place);
+  }
+
+  const isRight = () => {
+    const { question: shown, picked } = round.state.get();
+    return picked !== undefined && picked === shown?.correctOption;
+  };
+
+  function resolve() {
+    if (!question) return;
+    const { standing } = state.get();
+    const hasSurvived = isRight();
+    results = [...results, { id: question.id, difficulty: question.difficulty, isCorrect: hasSurvived }];
+    const bots = computeBotEliminations(difficulty, question.difficulty, standing, random);
+    // A question that the user missed was a hard one for others too.
+    const eliminated = hasSurvived ? bots : Math.min(standing - 1, bots + 2) + 1;
+    const fall = { before: standing, eliminated, hasSurvived };
+    const remaining = remainingAfter(fall);
+    state.set({ phase: 'falling', fall });
+    if (!hasSurvived) end(remaining + 1, false);
+    else if (remaining === 1) end(1, true);
+    else void fetch(standing);
+  }
+
+  function end(place: number | undefined, isVictory: boolean) {
+    hasEnded = true;
+    const isSeen = new Promise<void>((tell) => {
+      tellSeen = tell;
+    });
+    onEnd({ isVictory, place, results, history, isSeen });
+  }
+
+  function stop() {
+    timers.clear();
+    round.stop();
+  }
+
+  /** Also when no further question can be had: everything earned stays. */
+  function leave() {
+    if (hasEnded) return;
+    stop();
+    state.set({ phase: 'left' });
+    end(undefined, false);
+    tellSeen();
+  }
+
+  return {
+    state: state as Observable<RoyaleState>,
+    round,
+    stop,
+    leave,
+
+    start() {
+      const first = fetch(fieldSize);
+      const wait = new Promise<void>((rested) => {
+        timers.after(shortestGatheringMs, rested);
+      });
+      const begin = timers.unlessCleared((found: Question | undefined) => {
+        if (!found) state.set({ phase: 'failed' });
+        else if (state.get().phase === 'waiting') ask();
+      });
+      void Promise.all([first, wait]).then(([found]) => begin(found));
+    },
+
+    /** The field has gathered. */
+    enter() {
+      if (state.get().phase !== 'gathering') return;
+      if (next) ask();
+      else state.set({ phase: 'waiting' });
+    },
+
+    pick(option: number) {
+      if (!round.pick(option)) return;
+      const wasRight = isRight();
+      remember(wasRight, option);
+      onMoment('picked');
+      timers.after(outcomeShownAfter, () => {
+        round.reveal();
+        onMoment(wasRight ? 'right' : 'wrong');
+      });
+    },
+
+    /** The user has seen who fell. */
+    async goOn() {
+      const { phase, fall } = state.get();
+      if (phase !== 'falling' || !fall) return;
+      if (hasEnded) {
+        tellSeen();
+        return;
+      }
+      const standing = remainingAfter(fall);
+      if (next) {
+        state.set({ standing });
+        ask();
+        return;
+      }
+      const askOrLeave = timers.unlessCleared((found: Question | undefined) => (found ? ask() : leave()));
+      state.set({ phase: 'refilling', standing });
+      askOrLeave((await fetching) ?? (await fetch(fall.before)));
+    },
+  };
+}
