@@ -18,7 +18,7 @@ export function IntroHero({ title, imageSource, onAnimationComplete }: IntroHero
   return (
     <Animated.View style={[s.hero, moving.hero]}>
       <Animated.View style={moving.picture}>
-        <Picture source={imageSource} style={s.picture} />
+        <Picture source={imageSource} fit="cover" style={s.picture} />
       </Animated.View>
       <Animated.View style={moving.title}>
         <Title style={s.title}>{title}</Title>

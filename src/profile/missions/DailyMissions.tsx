@@ -4,6 +4,7 @@ import { withOpacity } from '@/lib/colours';
 import { accessible, unspoken } from '@/platform/access/accessible';
 import { missionPictures } from '@/questions/summary/steps/missionPictures';
 import type { DailyMission } from '@/store/progress/dailyMissions';
+import { cardFrame } from '@/ui/look/cardFrame';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
@@ -11,7 +12,6 @@ import { Picture } from '@/ui/pictures/Picture';
 import { kinds } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { Heading, Note, Small } from '@/ui/text/texts';
-import { cardFrame } from '../page/cardFrame';
 import { ShareBar } from '../page/ShareBar';
 import { useDailyMissions } from './useDailyMissions';
 

@@ -4,6 +4,7 @@ import { withOpacity } from '@/lib/colours';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import { unspoken } from '@/platform/access/accessible';
 import { getProgressToNextLevel, historicalLevels, type LevelDefinition } from '@/store/progress/levels';
+import { cardFrame } from '@/ui/look/cardFrame';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
@@ -11,7 +12,6 @@ import { Tap } from '@/ui/press/Tap';
 import { kinds } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { Small } from '@/ui/text/texts';
-import { cardFrame } from './cardFrame';
 import { ShareBar } from './ShareBar';
 
 /** The era in which the user lives now, and how near the next one is. */

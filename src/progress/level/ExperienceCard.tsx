@@ -4,6 +4,7 @@ import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
 import { historicalLevels } from '@/store/progress/levels';
 import { ProgressBar } from '@/ui/celebration/ProgressBar';
+import { cardFrame } from '@/ui/look/cardFrame';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
@@ -11,7 +12,6 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
 import { Heading, Small } from '@/ui/text/texts';
 import type { LevelPlace } from '../levelGain';
-import { cardFrame } from './cardFrame';
 
 interface ExperienceCardProps {
   place: LevelPlace;

@@ -3,12 +3,12 @@ import { t } from '@/i18n/i18n';
 import { accessible, unspoken } from '@/platform/access/accessible';
 import { prefersReducedMotion } from '@/platform/access/reducedMotion';
 import type { LevelDefinition } from '@/store/progress/levels';
+import { cardFrame } from '@/ui/look/cardFrame';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { display } from '@/ui/text/kinds';
 import { Body } from '@/ui/text/texts';
-import { cardFrame } from './cardFrame';
 
 /** The era in which the user lives now. */
 export function LevelCard({ level }: { level: LevelDefinition }) {

@@ -4,6 +4,7 @@ import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { t } from '@/i18n/i18n';
 import { historicalLevels, type LevelDefinition } from '@/store/progress/levels';
 import { haptic } from '@/ui/feedback/haptic';
+import { cardFrame } from '@/ui/look/cardFrame';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
@@ -12,7 +13,6 @@ import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { Overlay } from '@/ui/sheet/Overlay';
 import { display } from '@/ui/text/kinds';
 import { Body, Title } from '@/ui/text/texts';
-import { cardFrame } from './cardFrame';
 
 interface LevelUpCelebrationProps {
   level: LevelDefinition;

@@ -7,8 +7,8 @@ import { Rings } from '@/ui/celebration/Rings';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { CloseBar } from '@/ui/page/CloseBar';
 import { Page } from '@/ui/page/Page';
-import { SquareButton } from '@/ui/page/SquareButton';
 import { Picture } from '@/ui/pictures/Picture';
 import { NextSpin } from './NextSpin';
 
@@ -27,18 +27,12 @@ export function RouletteBonusSpinOffer({ canSpinAgain, onClose, ...bonus }: Roul
   const { styles: moving } = useTimeline(arriving);
   return (
     <Page
+      header={<CloseBar hint={t('roulette.accessibility.closeHint')} onPress={onClose} />}
       width="full"
       scrolls={false}
       backdrop={<Rings color={theme.accent} breathMs={3200} opacity={0.16} />}
     >
       <Animated.View style={[s.page, moving.page]}>
-        <SquareButton
-          icon="close"
-          label={t('common.close')}
-          hint={t('roulette.accessibility.closeHint')}
-          onPress={onClose}
-          style={s.close}
-        />
         <View style={s.middle}>
           <View {...unspoken}>
             <Picture source={require('@assets/branding/coinFace.png')} tint={theme.accent} style={s.emblem} />
@@ -71,7 +65,6 @@ const emblem = size({ phone: 120, small: 90, tablet: 180 });
 
 const styles = themedStyles(() => ({
   page: { flex: 1 },
-  close: { position: 'absolute', top: 10, left: 20, zIndex: 1 },
   middle: {
     flex: 1,
     width: '100%',

@@ -9,7 +9,7 @@ import { Icon, type IconName } from '../pictures/Icon';
 import { display } from '../text/kinds';
 import { MarkupText } from '../text/MarkupText';
 import { HeaderMenu, type HeaderMenuOption } from './HeaderMenu';
-import { type HeaderLook, headerSizes, headerSquare, useHeaderLook } from './headerLook';
+import { type HeaderLook, headerPadding, headerSizes, headerSquare, useHeaderLook } from './headerLook';
 import { RewardRing } from './RewardRing';
 
 type AnimatedStyle = Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
@@ -136,7 +136,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: size({ phone: 20, tablet: 24 }),
+    paddingHorizontal: headerPadding,
+    // Without a line as well: then the titles of all pages stand at one height.
+    borderBottomWidth: 1,
   },
   button: headerSquare,
   pressed: { opacity: 0.7 },

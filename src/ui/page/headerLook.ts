@@ -8,6 +8,9 @@ export const headerSizes = {
   icon: size({ phone: 24, tablet: 28 }),
 };
 
+/** From the window's edge to the buttons: as far as a page's content. */
+export const headerPadding = size({ phone: 20, tablet: 24 });
+
 /** The square in which each icon of the header stands. */
 export const headerSquare = {
   width: headerSizes.button,
@@ -35,10 +38,9 @@ export function useHeaderLook({ backgroundColor, textColor, forceDarkMode, force
     text: textColor ?? (isDark ? AppColors.white : AppColors.black),
     border: backgroundColor ? 'transparent' : border,
     bar: backgroundColor
-      ? { backgroundColor }
+      ? { backgroundColor, borderBottomColor: 'transparent' }
       : {
           backgroundColor: isDark ? AppColors.blackBackground : AppColors.whiteBackground,
-          borderBottomWidth: 1,
           borderBottomColor: border,
         },
     button: backgroundColor

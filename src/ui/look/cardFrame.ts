@@ -1,12 +1,12 @@
-import { size } from '@/ui/look/device';
-import { AppColors } from '@/ui/look/palette';
-import type { Theme } from '@/ui/look/theme';
+import { size } from './device';
+import { AppColors } from './palette';
+import type { Theme } from './theme';
 
-/** What the cards at the head of the page have in common. */
+/** What all cards have in common that stand on a page's ground. */
 export const cardFrame = ({ isDark }: Theme) =>
   ({
     padding: size({ phone: 16, tablet: 24 }),
-    borderRadius: 20,
+    borderRadius: 16,
     borderWidth: 1,
     borderColor: isDark ? AppColors.gray700 : AppColors.gray200,
     backgroundColor: isDark ? AppColors.gray800 : AppColors.white,
