@@ -14,6 +14,7 @@ const name = { display_name: 'Ada', displayName: 'Ada' };
 beforeEach(() => {
   fetchMock.mockReset().mockResolvedValue(answer(204));
   globalThis.fetch = fetchMock as typeof fetch;
+  localStorage.clear();
   setUser({});
 });
 
@@ -75,4 +76,38 @@ test('a refused token is a failure, and without a user nothing is sent', async (
   setUser(null);
   await expect(addDay('2026-03-07')).rejects.toThrow('No se pudo obtener el token de autenticación');
   expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+const lost = () => Promise.reject(new TypeError('Failed to fetch'));
+const sent = () =>
+  fetchMock.mock.calls.map(([url, { method }]) => `${method} ${url.replace(/.*\/user-data/, '')}`);
+
+test('what found no connection arrives later, before whatever is newer', async () => {
+  fetchMock.mockImplementation(lost);
+  const at = '2026-03-07T12:00:00.000Z';
+  await expect(UserDataService.addBookmark({ articleId: 7, bookmarkedAt: at })).rejects.toThrow('Network');
+  await expect(UserDataService.updateProfileName({ ...name, display_name: 'Bea' })).rejects.toThrow();
+  await expect(UserDataService.updateProfileName(name)).rejects.toThrow();
+  await expect(UserDataService.catchUp()).rejects.toThrow('Network');
+  setUser({ uid: 'user-2' });
+  fetchMock.mockReset().mockResolvedValue(answer(204));
+  await UserDataService.catchUp();
+  expect(sent()).toEqual([]);
+
+  setUser({});
+  await UserDataService.removeBookmark(7);
+  expect(sent()).toEqual(['POST /bookmarks', 'DELETE /bookmarks/7']);
+  await UserDataService.catchUp();
+  await UserDataService.catchUp();
+  expect(sent().slice(2)).toEqual(['PUT /profile/name']);
+  expect(fetchMock.mock.calls.at(-1)?.[1].body).toBe(JSON.stringify(name));
+});
+
+test('what the backend refuses is not asked of it again', async () => {
+  fetchMock.mockImplementationOnce(lost);
+  await expect(addDay('2026-03-07')).rejects.toThrow();
+  fetchMock.mockResolvedValue(answer(400));
+  await UserDataService.catchUp();
+  await UserDataService.catchUp();
+  expect(fetchMock).toHaveBeenCalledTimes(2);
 });

@@ -1,7 +1,9 @@
 import type * as Body from '@contract/userData';
+import { isNetworkErrorLike } from '@/lib/failures';
 import { createLock, type Lock } from '@/lib/fifoLock';
 import { identity } from '@/platform/identity/identity';
-import { createRestClient, type RestRequest } from './restClient';
+import { type OwedUpload, owedUploads } from './owedUploads';
+import { createRestClient } from './restClient';
 
 const tokenMissing = () => new Error('No se pudo obtener el token de autenticación');
 
@@ -31,14 +33,47 @@ function queueOf(path: string): Lock {
   return queue;
 }
 
-/** Changes of one kind go out one after the other, or an older value could arrive last and stay. */
-async function send(path: string, request: RestRequest, id?: number): Promise<unknown> {
+/** Whoever signed in while a change waited must not get it. */
+async function sendAs({ owner, path, method, body }: OwedUpload): Promise<unknown> {
+  if (identity.currentUser()?.uid !== owner) throw tokenMissing();
+  return makeRequest(`/user-data${path}`, { method, body });
+}
+
+/** To be called in the queue of its kind. What the backend refuses it would refuse again. */
+async function sendOwed(owner: string, kind: string) {
+  for (const upload of await owedUploads.of(owner, kind)) {
+    await sendAs(upload).catch((error) => {
+      if (isNetworkErrorLike(error) || identity.currentUser()?.uid !== owner) throw error;
+    });
+    await owedUploads.remove(upload);
+  }
+}
+
+function signedInUser() {
   const owner = identity.currentUser()?.uid;
   if (!owner) throw tokenMissing();
-  return queueOf(path)(async () => {
-    // Whoever signed in while this change waited must not get it.
-    if (identity.currentUser()?.uid !== owner) throw tokenMissing();
-    return makeRequest(`/user-data${path}${id === undefined ? '' : `/${id}`}`, request);
+  return owner;
+}
+
+/**
+ * Changes of one kind go out one after the other, or an older value could arrive last and stay. What finds no
+ * connection waits on the device.
+ */
+async function send(
+  kind: string,
+  { method, body }: Pick<OwedUpload, 'method' | 'body'>,
+  id?: number,
+): Promise<unknown> {
+  const owner = signedInUser();
+  const upload = { owner, kind, path: id === undefined ? kind : `${kind}/${id}`, method, body };
+  return queueOf(kind)(async () => {
+    try {
+      await sendOwed(owner, kind);
+      return await sendAs(upload);
+    } catch (error) {
+      if (isNetworkErrorLike(error) && identity.currentUser()?.uid === owner) await owedUploads.add(upload);
+      throw error;
+    }
   });
 }
 
@@ -52,8 +87,15 @@ const removal = (path: string) => async (id: number) => {
   return send(path, { method: 'DELETE' }, id);
 };
 
-/** Copies changes of the user's data to the backend. The stores decide when, and drop what fails. */
+/** Copies changes of the user's data to the backend. The stores decide when, and wait for none. */
 export const UserDataService = {
+  /** Sends what had no connection, and waits for what is on its way. Fails when there still is none. */
+  async catchUp() {
+    const owner = signedInUser();
+    const kinds = new Set([...queues.keys(), ...(await owedUploads.of(owner)).map(({ kind }) => kind)]);
+    await Promise.all([...kinds].map((kind) => queueOf(kind)(() => sendOwed(owner, kind))));
+  },
+
   updateProfileName: write<Body.ProfileName>('PUT', '/profile/name'),
   updateProfileAvatar: write<Body.ProfileAvatar>('PUT', '/profile/avatar'),
   setQuestionsAnswered: write<Body.AnsweredQuestions>('POST', '/questions/answered'),

@@ -1,6 +1,7 @@
 import type { DeviceSession } from '@contract/sync';
 import { Platform } from 'react-native';
 import { createRestClient, getDeviceIdHeader } from '@/api/restClient';
+import { UserDataService } from '@/api/UserDataService';
 import { identity } from '@/platform/identity/identity';
 import { isRecord } from '@/store/documents/document';
 import { restore, type ServerSnapshot } from './restore';
@@ -90,7 +91,9 @@ export const UserSyncService = {
     await restore(snapshot, uid);
   },
 
+  /** The device forgets everything after this, so that what the account lacks goes up first. */
   async deleteRemoteSession({ allDevices = false } = {}): Promise<boolean> {
+    await UserDataService.catchUp();
     const body = allDevices ? {} : await session();
     const answer = await requests.endSession<{ success?: unknown }>('/user-sync/session', {
       method: 'DELETE',

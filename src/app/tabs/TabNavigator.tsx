@@ -1,10 +1,12 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { UserDataService } from '@/api/UserDataService';
 import { RatingBottomSheet } from '@/engagement/rating/RatingBottomSheet';
 import { t } from '@/i18n/i18n';
 import { useLeagueContext } from '@/leagues/LeagueContext';
 import type { RootRoutes, TabName } from '@/navigation/routes';
+import { onAppStateChange } from '@/platform/device/appState';
 import { finishOwedCompletions } from '@/reading/visit/completion';
 import { finishOwedSpin } from '@/rewards/roulette/storeSpin';
 import { useAuth } from '@/session/AuthContext';
@@ -41,6 +43,9 @@ export function TabNavigator() {
   useEffect(() => {
     void finishOwedCompletions();
     void finishOwedSpin();
+    const catchUp = () => void UserDataService.catchUp().catch(() => {});
+    catchUp();
+    return onAppStateChange((state) => state === 'active' && catchUp());
   }, []);
 
   return (
