@@ -84,11 +84,12 @@ export function JoinRoomModal({ onClose }: { onClose: () => void }) {
             hint={t('friends.accessibility.codeInputHint')}
             value={code}
             onChangeText={joining.type}
+            placeholder={t('friends.enterCodePlaceholder')}
             inputMode="numeric"
             autoComplete="off"
             isLocked={isJoining}
             onSubmit={() => void joining.join()}
-            style={s.code}
+            style={[s.centred, code !== '' && s.code]}
           />
           <FormMessage text={errorText} />
           <View style={s.buttons}>
@@ -149,8 +150,8 @@ const styles = themedStyles((theme) => ({
     ...(theme.isDark && { borderBottomWidth: 1, borderColor: AppColors.borderDark }),
   },
   content: { width: '100%', maxWidth: 560, alignSelf: 'center', gap: 14, padding: space },
+  centred: { textAlign: 'center' },
   code: {
-    textAlign: 'center',
     fontSize: size({ phone: 30, tablet: 36 }),
     fontWeight: '700',
     letterSpacing: 8,
