@@ -21,9 +21,11 @@ interface Faults {
   missing?: number[];
   hasReplacement?: boolean;
   replacementMs?: number;
+  /** What chance draws: the options keep their order unless it is less. */
+  draw?: number;
 }
 
-function begin({ missing = [], hasReplacement = true, replacementMs = 0 }: Faults = {}) {
+function begin({ missing = [], hasReplacement = true, replacementMs = 0, draw = 0.999 }: Faults = {}) {
   const ends: ClimbResult[] = [];
   const built: number[] = [];
   const isMissing = [...missing];
@@ -46,7 +48,7 @@ function begin({ missing = [], hasReplacement = true, replacementMs = 0 }: Fault
       },
     }),
     prepare: async () => true,
-    random: () => 0.999,
+    random: () => draw,
     onMoment: () => {},
     onEnd: (result) => ends.push(result),
   });
@@ -219,6 +221,21 @@ test.each(Object.entries(runs))('%s', async (_, { steps, shown, end, ...faults }
       isFinished,
     ]),
   ).toEqual(end ? [end] : []);
+});
+
+test('the list of questions marks the option that was picked', async () => {
+  const { game, does, ends } = begin({ draw: 0 });
+  game.start();
+  await does.wait(0);
+  await does.enter();
+  untilReadable(game.round);
+  const asked = game.round.state.get().question;
+  const picked = asked?.options.indexOf('c') ?? 0;
+  expect(picked).not.toBe(2);
+  game.round.pick(picked);
+  game.leave();
+  const [entry] = ends[0]?.history ?? [];
+  expect(entry?.options[entry.userSelectedOption ?? 0]).toBe('c');
 });
 
 test('the next floor is built while this one is played, once', async () => {

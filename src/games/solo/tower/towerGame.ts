@@ -88,8 +88,10 @@ export function createTowerGame({ createTower, prepare, random, onMoment, onEnd 
     const question = questionHere();
     if (!here || !question) return;
     results.push({ id: question.id, difficulty: question.difficulty, isCorrect });
-    // The list shows the options as the backend orders them.
-    history = upsertHistory(history, question, isCorrect, picked);
+    // The list shows the options as the backend orders them, not as they were shuffled.
+    const text = picked === undefined ? undefined : round.state.get().question?.options[picked];
+    const served = text === undefined ? undefined : question.options.indexOf(text);
+    history = upsertHistory(history, question, isCorrect, served);
     if (isCorrect && question === here.questions.at(-1)) floorsCleared = here.number;
   }
 
