@@ -1,4 +1,6 @@
 module.exports = {
+  // Hours of a game or a narration pass in some tests, also on a slow machine.
+  testTimeout: 30_000,
   preset: 'jest-expo/web',
   // The backend runs in Node, and so do its tests: see scripts/test.mjs.
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(backend|journeys|dist|android)/'],

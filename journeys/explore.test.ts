@@ -26,11 +26,11 @@ test('search, come back from nothing, and filter', async ({ page }) => {
   await page.getByRole('button', { name: 'Search articles' }).click();
   const field = page.getByRole('searchbox', { name: 'Search articles' });
   await expect(field).toBeFocused();
-  await page.keyboard.type('tortoise');
+  await page.keyboard.type('napoleon');
   await page.keyboard.press('Enter');
   await expect(cards(page)).toHaveCount(1);
 
-  await field.fill('no such thing');
+  await field.fill('flibbertigibbet');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('heading', { name: 'No results found' })).toBeVisible();
   await checkAccessibility(page);

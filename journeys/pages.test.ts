@@ -168,6 +168,8 @@ for (const [name, { params, heading }] of Object.entries(pages)) {
     await finishOnboarding(page);
     await page.goto('/');
     await expect(page.getByRole('tab')).toHaveCount(4);
+    // The wheel of the day lets nobody in twice.
+    await page.evaluate(() => localStorage.removeItem('@roulette_spins_v1'));
     await page.evaluate((route) => globalThis.appNavigation?.reset({ index: 0, routes: [route as never] }), {
       name,
       params,

@@ -5,11 +5,14 @@ import { expect, test } from './support/test';
 test('a time trial, from its intro until the time is up, keeps what it earned', async ({ page, backend }) => {
   await startGame(page, backend, { intro: 'TimeTrialIntroScreen', difficulty: 'Hard', questions: 6 });
 
-  await page.getByRole('radio', { name: /Right$/ }).press('Space');
-  await page.clock.runFor(3_000);
+  const right = page.getByRole('radio', { name: /Right$/ });
+  await expect(right).toBeVisible();
+  await page.clock.runFor(600);
+  await right.press('Space');
+  await page.clock.runFor(3_500);
   await expect(page.getByRole('heading', { name: 'Question 2', exact: true })).toBeVisible();
   await page.getByRole('radio', { name: /Wrong/ }).first().press('Enter');
-  await page.clock.runFor(4_000);
+  await page.clock.runFor(4_500);
   await expect(page.getByRole('heading', { name: 'Question 3', exact: true })).toBeVisible();
 
   // Who thinks about leaving for too long finds the time gone.

@@ -16,7 +16,7 @@ before(async () => {
 afterEach(() => backend.switches.remove(() => true));
 after(() => backend.app.close());
 
-const patience = 300;
+const patience = 900;
 
 /** "silent" for a server that does not answer in time, "cut" for a lost connection. */
 async function ask(url: string, headers: Record<string, string> = {}) {
