@@ -12,6 +12,7 @@ import {
   skipQuestions,
   timePage,
   timeTabs,
+  walkFirstDay,
 } from './lib/measure.mjs';
 import { main, root, run, runFolder } from './lib/processes.mjs';
 import { startOwnServices } from './lib/services.mjs';
@@ -85,6 +86,7 @@ await main(async () => {
   const [firstTrip, nextTrip] = await scrollHome(context, address);
   const flight = await flyCover(context, address);
   const skip = await skipQuestions(context, address);
+  const firstDay = await walkFirstDay(browser, address);
   await browser.close();
 
   console.log(`
@@ -94,6 +96,7 @@ Switching tabs     ${ms(tabs.later)}, at the first visit up to ${ms(tabs.first)}
 Opening a page     ${ms(laterPage)}; goal: 100 ms
 Scrolling Home     ${nextTrip} frames dropped to the end and back at a sixth of the speed; ${firstTrip} while its rows load
 Flight of a cover   ${flight.there} frames dropped on its way into the article, ${flight.back} on its way back, at a quarter of the speed; goal: 0
+First article      ${firstDay.taps} taps and ${firstDay.seconds} s from the first start, for somebody who reads nothing on the way
 Skip in a game     ${skip} frames dropped by the burst and the next question, at a quarter of the speed; goal: 0
 Android bytecode   ${kilobytes(await bytecodeSize(android))}; goal: 8000 KB`);
   return true;

@@ -21,6 +21,7 @@ function setUp({ isFormAvailable = true, isRequired = true } = {}) {
 }
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
+afterEach(() => jest.useRealTimers());
 
 test('the ads start once, after the user has answered', async () => {
   const { initAdMob, showPrivacyForm, steps, state } = setUp();
@@ -40,10 +41,16 @@ test('where the law wants no form, nobody sees one', async () => {
   expect(state.get().isPrivacyButtonAvailable).toBe(false);
 });
 
-test('a consent service out of reach holds up no ads, and is asked again later', async () => {
+test.each([
+  ['out of reach', () => Promise.reject(new Error('offline'))],
+  ['that never answers', () => new Promise<never>(() => {})],
+])('a consent service %s holds up nobody, and is asked again later', async (_, answer) => {
+  jest.useFakeTimers();
   const { ads, initAdMob, steps, state } = setUp();
-  jest.spyOn(ads, 'updateConsent').mockRejectedValueOnce(new Error('offline'));
-  await initAdMob();
+  jest.spyOn(ads, 'updateConsent').mockImplementationOnce(answer);
+  const starting = initAdMob();
+  await jest.advanceTimersByTimeAsync(6_000);
+  await starting;
   expect(steps).toEqual(['start']);
   expect(state.get()).toMatchObject({ isAdMobReady: true, canRequestAds: false });
   await initAdMob();

@@ -1,4 +1,5 @@
 import { createObservable, type Observable } from '@/lib/observable';
+import { wait } from '@/platform/clock';
 import type { Ads } from '@/platform/outside/ads.types';
 
 interface AdStartState {
@@ -8,6 +9,17 @@ interface AdStartState {
   /** The user may look at their consent again, and change it. */
   isPrivacyButtonAvailable: boolean;
 }
+
+/** A newcomer waits for the ads before they go on: a network that hangs counts as none. */
+const patience = 6_000;
+
+const inPatience = <Answer>(step: Promise<Answer>) =>
+  Promise.race([
+    step,
+    wait(patience).then((): never => {
+      throw new Error('The consent service takes too long');
+    }),
+  ]);
 
 /** Asks for the consent that the user's country wants, and starts the ads, with or without an answer. */
 export function createAdStart(ads: Omit<Ads, 'request' | 'sampleUnits'>) {
@@ -20,7 +32,7 @@ export function createAdStart(ads: Omit<Ads, 'request' | 'sampleUnits'>) {
   let hasConsented = false;
 
   async function startWithConsent() {
-    const { isFormAvailable, isRequired } = await ads.updateConsent();
+    const { isFormAvailable, isRequired } = await inPatience(ads.updateConsent());
     state.set({ isPrivacyButtonAvailable: isFormAvailable });
     if (isFormAvailable && isRequired) await ads.askForConsent();
     await ads.passOnConsent((await ads.readConsent()).canRequestAds);

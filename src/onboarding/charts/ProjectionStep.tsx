@@ -4,6 +4,7 @@ import { haptic } from '@/ui/feedback/haptic';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { Heading, Note, Small } from '@/ui/text/texts';
 import { OnboardingStepLayout } from '../step/OnboardingStepLayout';
 import { type Comparison, LineChart } from './LineChart';
@@ -20,7 +21,9 @@ interface ProjectionStepProps extends Comparison {
 /** A promise as a picture: what a little every day leads to. */
 function ProjectionStep({ title, chartTitle, begins, ends, footer, onNext, ...chart }: ProjectionStepProps) {
   const s = styles(useTheme());
-  const width = Math.min(400, useWindowDimensions().width - 96);
+  const window = useWindowDimensions();
+  const { isSideways } = useLowWindow();
+  const width = Math.min(400, (isSideways ? window.width / 2 : window.width) - 96);
   return (
     <OnboardingStepLayout
       title={title}

@@ -23,7 +23,7 @@ export function LoginPostFlowScreen() {
   }
 
   return (
-    <Page backdrop={<TourBackdrop />} scrolls="inside">
+    <Page backdrop={<TourBackdrop />} scrolls="inside" width="full">
       {step === 'notifications' ? (
         <NotificationSelectionStep onNext={() => setStep('privacy')} />
       ) : (

@@ -68,7 +68,12 @@ const pages: Record<TourStep, (props: StepProps) => ReactElement> = {
     <NotificationSelectionStep onNext={(notifications) => next({ notifications })} />
   ),
   privacy: ({ answers, next }) => <PrivacyConsentStep selectedInterests={answers.interests} onNext={next} />,
-  processing: ({ next }) => <ProcessingProfileStep onNext={next} />,
+  processing: ({ answers, interests, next }) => (
+    <ProcessingProfileStep
+      topics={interests.categories.filter(({ id }) => answers.interests.includes(id))}
+      onNext={next}
+    />
+  ),
 };
 
 /** The registration slides over the tour before that changes. */
@@ -102,6 +107,7 @@ export function OnboardingFlowScreen() {
         )
       }
       scrolls="inside"
+      width="full"
     >
       <Step
         key={step}

@@ -7,12 +7,13 @@ import { useTheme } from '@/ui/look/theme';
 
 /** A glow over the top of the page, and rings that breathe in it. */
 export function TourBackdrop() {
-  const { isDark, accent, background } = useTheme();
+  const { isDark, accent } = useTheme();
   const glow = isDark ? AppColors.monkeyPurple : AppColors.monkeyYellow;
+  const strength = isDark ? 0.36 : 0.44;
   return (
     <>
       <LinearGradient
-        colors={[withOpacity(glow, isDark ? 0.34 : 0.42), withOpacity(background, 0)]}
+        colors={[withOpacity(glow, strength), withOpacity(glow, strength * 0.4), withOpacity(glow, 0)]}
         style={styles.glow}
       />
       <Rings color={accent} breathMs={3600} top="0%" opacity={0.14} />

@@ -6,6 +6,7 @@ import { accessible } from '@/platform/access/accessible';
 import { ProgressBar } from '@/ui/celebration/ProgressBar';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
@@ -50,13 +51,14 @@ export function TourHeader({ step, steps, onBack }: TourHeaderProps) {
   const theme = useTheme();
   const s = styles(theme);
   const { top } = useSafeAreaInsets();
+  const { isSideways } = useLowWindow();
   const part = filled(step, steps);
   const { play, progress, styles: moving } = useTimeline(standingAt(part), { waits: true });
   useEffect(() => {
     void play({ bar: { progress: { to: part, spring: { damping: 20, stiffness: 100 } } }, rider: leaping });
   }, [play, part]);
   return (
-    <View style={[s.header, { paddingTop: top + 8 }]}>
+    <View style={[s.header, isSideways && s.wide, { paddingTop: top + 8 }]}>
       <Tap label={t('common.goBack')} feel="selection" onPress={onBack} hitSlop={15} style={s.button}>
         <Icon name="chevron-back" size={22} color={theme.text} />
       </Tap>
@@ -92,6 +94,7 @@ const styles = themedStyles((theme) => ({
     paddingHorizontal: size({ phone: 20, tablet: 32 }),
     paddingBottom: 8,
   },
+  wide: { maxWidth: 1000 },
   button: {
     width: 40,
     height: 40,

@@ -3,6 +3,7 @@ import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { InterestCard } from './InterestCard';
@@ -17,6 +18,7 @@ interface InterestsGridProps {
 export function InterestsGrid({ interests, chosen, onToggle }: InterestsGridProps) {
   const theme = useTheme();
   const s = styles(theme);
+  const { isSideways } = useLowWindow();
   const { categories, loading, error, hasMore, refresh } = interests;
   if (loading && categories.length === 0) return <InterestsGridSkeleton />;
   if (error) {
@@ -36,7 +38,7 @@ export function InterestsGrid({ interests, chosen, onToggle }: InterestsGridProp
       accessible={false}
     >
       {categories.map((category) => (
-        <View key={category.id} style={s.cell}>
+        <View key={category.id} style={[s.cell, isSideways && s.wideCell]}>
           <InterestCard
             interest={category}
             isSelected={chosen.includes(category.id)}
@@ -78,6 +80,8 @@ const gap = size({ phone: 10, tablet: 14 });
 const styles = themedStyles(() => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -gap / 2 },
   cell: { width: size({ phone: '50%', tablet: '33.33%' }), padding: gap / 2 },
+  // Beside the title there is only half of the width.
+  wideCell: { width: '50%' },
   placeholder: { height: size({ phone: 70, tablet: 80 }), borderRadius: 18 },
   more: { width: '100%', height: 60 },
   retry: { flexGrow: 1 },

@@ -35,7 +35,7 @@ export function ThemeImage({ selectedTheme }: { selectedTheme: ChosenTheme }) {
   );
 }
 
-const wholeSide = size({ phone: 260, small: 170, tablet: 340 });
+const wholeSide = size({ phone: 260, small: 170, tablet: 280 });
 const lowSide = 140;
 
 const standing: Timeline<'picture'> = { picture: { opacity: { from: 1, to: 1 }, scale: { from: 1, to: 1 } } };

@@ -3,6 +3,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { withOpacity } from '@/lib/colours';
 import { useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 
 interface FadedScrollProps {
   /** Less than fills the place stands in its middle. */
@@ -16,6 +17,7 @@ interface FadedScrollProps {
 export function FadedScroll({ isCentred, onEndReached, children }: FadedScrollProps) {
   const { background } = useTheme();
   const extent = useRef({ shown: 0, whole: 0, above: 0 });
+  const { isLow } = useLowWindow();
   const [isScrolled, setIsScrolled] = useState(false);
   const clear = withOpacity(background, 0);
 
@@ -40,7 +42,10 @@ export function FadedScroll({ isCentred, onEndReached, children }: FadedScrollPr
       >
         {children}
       </ScrollView>
-      {isScrolled && <LinearGradient colors={[background, clear]} style={[styles.fade, styles.top]} />}
+      {/* A low page scrolls within the glow at its top, where a fade would show as a band. */}
+      {isScrolled && !isLow && (
+        <LinearGradient colors={[background, clear]} style={[styles.fade, styles.top]} />
+      )}
       <LinearGradient colors={[clear, background]} style={[styles.fade, styles.bottom]} />
     </View>
   );

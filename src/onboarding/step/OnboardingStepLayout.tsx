@@ -102,8 +102,8 @@ export function OnboardingStepLayout({
 const space = size({ phone: 20, tablet: 32 });
 
 const styles = themedStyles(() => ({
-  step: { flex: 1 },
-  sideways: { flexDirection: 'row' },
+  step: { flex: 1, width: '100%', maxWidth: 680, alignSelf: 'center' },
+  sideways: { flexDirection: 'row', maxWidth: 1000 },
   fill: { flex: 1 },
   head: {
     gap: 8,
