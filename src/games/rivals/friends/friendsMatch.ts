@@ -2,7 +2,6 @@ import type { AnswerResult, Room, RoomAction, RoomPlayer, RoomQuestion, ServerFr
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
 import type { QuestionHistoryEntry, QuestionResult } from '@/navigation/routes';
-import { after } from '@/platform/clock';
 import type { Random } from '@/platform/random.types';
 import { createJudgedRound, unknownOption } from '@/questions/asking/judgedRound';
 import type { Pace } from '@/questions/asking/pace';
@@ -11,6 +10,7 @@ import { answerMs, highestScore, lastSecondsMs, roundCount, versusMs } from '../
 import type { RematchPhase } from '../match/rematch';
 import { type MatchStanding, newcomer } from '../match/sides';
 import { optionOrderFor, reorderByDifficultyPattern } from './optionOrder';
+import { afterAwake } from './room/afterAwake';
 import { pickMeAndOpponent } from './room/awaitMatch';
 import type { RoomLine } from './room/WSClient';
 
@@ -153,7 +153,7 @@ export function createFriendsMatch({ uid, roomId, line, random, onMoment, ...par
   /** The room has been heard: the match goes on. */
   function beat() {
     cancelPatience();
-    cancelPatience = after(longestSilenceMs, () => !isFinished && lose());
+    cancelPatience = afterAwake(longestSilenceMs, () => !isFinished && lose());
   }
 
   function present() {

@@ -7,6 +7,7 @@ import { after } from '@/platform/clock';
 import { identity } from '@/platform/identity/identity';
 import type { SocketCredentials } from '@/platform/socket/createSocket.types';
 import { type OpenSocket, openSocket, type Socket } from '@/platform/socket/socket';
+import { afterAwake } from './afterAwake';
 
 export interface RoomListener {
   onFrame: (frame: ServerFrame) => void;
@@ -55,9 +56,11 @@ export function createWSClient({ open, userId, credentials }: ClientParts) {
   let refuse = (_: Error) => {};
   let isSilent = false;
   let cancelLinger = () => {};
+  let cancelWatch = () => {};
 
   function lose() {
     timers.clear();
+    cancelWatch();
     socket?.close();
     socket = undefined;
     opening = undefined;
@@ -87,29 +90,33 @@ export function createWSClient({ open, userId, credentials }: ClientParts) {
       return;
     }
     isSilent = true;
-    timers.after(silenceLimit, watch);
+    cancelWatch = afterAwake(silenceLimit, watch);
     if (roomId !== undefined) send({ type: 'room:subscribe', roomId });
   }
 
   async function openNew() {
     const user = userId();
     let isLate = false;
-    timers.after(openingLimit, () => {
+    const cancelLimit = timers.after(openingLimit, () => {
       isLate = true;
       lose();
     });
-    const given = await credentials();
-    // The user may have gone, or changed, while their token was on its way.
-    if (isLate || !user || user !== userId()) throw new Error('NoAuth');
-    socket?.close();
-    owner = user;
-    await new Promise<void>((resolve, reject) => {
-      refuse = reject;
-      socket = open(buildWsUrl(apiConfig.baseURL), given, { onOpen: resolve, onText: hear, onLost: lose });
-    });
-    timers.clear();
+    try {
+      const given = await credentials();
+      // The user may have gone, or changed, while their token was on its way.
+      if (isLate || !user || user !== userId()) throw new Error('NoAuth');
+      socket?.close();
+      owner = user;
+      await new Promise<void>((resolve, reject) => {
+        refuse = reject;
+        socket = open(buildWsUrl(apiConfig.baseURL), given, { onOpen: resolve, onText: hear, onLost: lose });
+      });
+    } finally {
+      cancelLimit();
+    }
     isSilent = false;
-    timers.after(silenceLimit, watch);
+    cancelWatch();
+    cancelWatch = afterAwake(silenceLimit, watch);
   }
 
   function connect(): Promise<void> {
