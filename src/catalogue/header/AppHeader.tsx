@@ -9,6 +9,7 @@ import { onAppStateChange } from '@/platform/device/appState';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimers } from '@/ui/motion/useTimers';
+import { headerSizes } from '@/ui/page/headerLook';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
 import { display } from '@/ui/text/kinds';
@@ -82,7 +83,7 @@ const styles = themedStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 16,
-    minHeight: 56,
+    minHeight: headerSizes.row,
     paddingHorizontal: 20,
     borderBottomWidth: 1,
     borderBottomColor: theme.border,

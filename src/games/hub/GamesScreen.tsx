@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { EventCards } from './EventCards';
 import { GameHeader } from './GameHeader';
-import { gap, hubColumn } from './hubLook';
+import { columnPadding, gap, hubColumn } from './hubLook';
 import { ModeCards } from './ModeCards';
 import { TopCards } from './TopCards';
 
@@ -16,7 +16,7 @@ export function GamesScreen() {
       <ScrollView
         ref={content}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[hubColumn, { gap, paddingVertical: gap }]}
+        contentContainerStyle={[hubColumn, { gap, paddingVertical: columnPadding }]}
       >
         <TopCards />
         <EventCards />

@@ -113,7 +113,7 @@ export const rowLook = {
   flexDirection: 'row',
   alignItems: 'center',
   gap: size({ phone: 10, tablet: 16 }),
-  paddingHorizontal: size({ phone: 14, tablet: 24 }),
+  paddingHorizontal: size({ phone: 20, tablet: 24 }),
 } as const;
 
 const styles = themedStyles((theme: Theme) => ({

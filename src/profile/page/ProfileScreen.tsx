@@ -114,7 +114,7 @@ const gap = size({ phone: 16, tablet: 24 });
 
 const styles = themedStyles(() => ({
   page: { flex: 1 },
-  content: { paddingVertical: gap },
+  content: { paddingVertical: 20 },
   column: {
     width: '100%',
     maxWidth: 1040,

@@ -158,7 +158,7 @@ const styles = themedStyles(({ isDark, text, accent, border }) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: picture, height: picture, borderRadius: picture / 4 },
-  title: { flex: 1, ...kinds.heading, color: text },
+  title: { flex: 1, ...kinds.label, fontWeight: '700', color: text },
   chip: {
     flexDirection: 'row',
     alignItems: 'baseline',
