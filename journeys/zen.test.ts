@@ -1,10 +1,15 @@
 import { startGame } from './support/games';
-import { stored } from './support/start';
+import { seedStore, stored } from './support/start';
 import { expect, test } from './support/test';
 
 test('a game of Zen, from its intro to the last life, keeps what it earned', async ({ page, backend }) => {
+  await seedStore(page, { '@powerups_v1': { counts: { hint: 2 } } });
   await startGame(page, backend, { intro: 'ZenIntroScreen', difficulty: 'Hard', questions: 6 });
 
+  await page.getByRole('button', { name: 'Reduction. You have 2 available.' }).click();
+  await page.clock.runFor(1_500);
+  await expect(page.getByRole('button', { name: 'Reduction. You have 1 available.' })).toBeVisible();
+  expect(await stored(page, '@powerups_v1')).toMatchObject({ counts: { hint: 1 } });
   await page.getByRole('radio', { name: /Right$/ }).click();
   await page.clock.runFor(4_000);
   for (let lives = 4; lives >= 0; lives -= 1) {

@@ -6,6 +6,7 @@ import { useVisitExit } from './useVisitExit';
 
 const mockDispatch = jest.fn();
 const mockClose = jest.fn();
+const mockAd = jest.fn(async () => true);
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 jest.mock('@react-navigation/native', () => ({
@@ -17,7 +18,7 @@ jest.mock('@/navigation/useLeaveGuard', () => ({
   useLeaveGuard: (leave: () => unknown) => ({ leave, exit: (step: () => void) => step() }),
 }));
 jest.mock('@/engagement/ads/useInterstitialManager', () => ({
-  useInterstitialManager: () => ({ showInterstitialIfAppropriate: async () => {} }),
+  useInterstitialManager: () => ({ showInterstitialIfAppropriate: () => mockAd() }),
 }));
 
 beforeEach(() => {
@@ -36,7 +37,7 @@ async function readFor(seconds: number) {
   showPage(1, 1);
   visit.start();
   const { result } = renderHook(() =>
-    useVisitExit(visit, { bookId: '9', bookTitle: 'Owls' }, { hasFailed: false }),
+    useVisitExit(visit, { bookId: '9', bookTitle: 'Owls', numberOfQuestions: 3 }, { hasFailed: false }),
   );
   const present = jest.fn();
   result.current.sheet.current = { present } as unknown as SheetHandle;
@@ -60,4 +61,11 @@ test('who leaves with the reward earned is celebrated and not asked', async () =
   const { present } = await readFor(60);
   expect(present).not.toHaveBeenCalled();
   expect(celebrated()).toEqual(['ReadingCompletedScreen']);
+});
+
+test('an ad may follow an article, but none that was read before', async () => {
+  await readFor(60);
+  expect(mockAd).toHaveBeenCalledTimes(1);
+  await readFor(60);
+  expect([celebrated().length, mockAd.mock.calls.length]).toEqual([2, 1]);
 });
