@@ -6,6 +6,9 @@ test('a game of Zen, from its intro to the last life, keeps what it earned', asy
   await seedStore(page, { '@powerups_v1': { counts: { hint: 2 } } });
   await startGame(page, backend, { intro: 'ZenIntroScreen', difficulty: 'Hard', questions: 6 });
 
+  await expect(page.getByRole('radio', { name: /Right$/ })).toBeVisible();
+  // Until an option can be read no press counts.
+  await page.clock.runFor(1_000);
   await page.getByRole('button', { name: 'Reduction. You have 2 available.' }).click();
   await page.clock.runFor(1_500);
   await expect(page.getByRole('button', { name: 'Reduction. You have 1 available.' })).toBeVisible();
