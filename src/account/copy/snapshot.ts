@@ -163,7 +163,7 @@ export async function buildSnapshot({ powerups }: SnapshotOptions = {}): Promise
       spins: spins.map(({ day, spinType, rewardSnapshot, createdAt }) => ({
         day: toLocalDay(day),
         spinType,
-        rewardSnapshot,
+        rewardSnapshot: rewardSnapshot ?? null,
         createdAt: timeOf(createdAt),
       })),
     },
