@@ -14,7 +14,7 @@ import {
   signInWithEmailAndPassword,
   type User,
 } from 'firebase/auth';
-import { type IdentityUser, service } from './identity';
+import { type IdentityUser, service, signingIn } from './identity';
 
 /** What the identity service does for accounts. Each step fails with an error that has a `code`. */
 export interface Accounts {
@@ -44,14 +44,17 @@ function signedIn(): User {
 }
 
 export const accounts: Accounts = {
-  linkGoogle: async (token) =>
-    (await linkWithCredential(signedIn(), GoogleAuthProvider.credential(token))).user,
-  async signInWithGoogle(token) {
-    const result = await signInWithCredential(service(), GoogleAuthProvider.credential(token));
-    return { user: result.user, isNew: getAdditionalUserInfo(result)?.isNewUser ?? false };
-  },
-  create: async (email, password) => (await createUserWithEmailAndPassword(service(), email, password)).user,
-  signIn: async (email, password) => (await signInWithEmailAndPassword(service(), email, password)).user,
+  linkGoogle: (token) =>
+    signingIn(async () => (await linkWithCredential(signedIn(), GoogleAuthProvider.credential(token))).user),
+  signInWithGoogle: (token) =>
+    signingIn(async () => {
+      const result = await signInWithCredential(service(), GoogleAuthProvider.credential(token));
+      return { user: result.user, isNew: getAdditionalUserInfo(result)?.isNewUser ?? false };
+    }),
+  create: (email, password) =>
+    signingIn(async () => (await createUserWithEmailAndPassword(service(), email, password)).user),
+  signIn: (email, password) =>
+    signingIn(async () => (await signInWithEmailAndPassword(service(), email, password)).user),
   signInMethods: (email) => fetchSignInMethodsForEmail(service(), email),
   reload: async () => reload(signedIn()),
   async refresh() {
