@@ -6,6 +6,7 @@ import {
   addFirstScreen,
   becomeKnownUser,
   compareFirstScreens,
+  fillArena,
   flyCover,
   scrollHome,
   sizeScripts,
@@ -87,6 +88,7 @@ await main(async () => {
   const flight = await flyCover(context, address);
   const skip = await skipQuestions(context, address);
   const firstDay = await walkFirstDay(browser, address);
+  const arena = await fillArena(context, address);
   await browser.close();
 
   console.log(`
@@ -98,6 +100,7 @@ Scrolling Home     ${nextTrip} frames dropped to the end and back at a sixth of 
 Flight of a cover   ${flight.there} frames dropped on its way into the article, ${flight.back} on its way back, at a quarter of the speed; goal: 0
 First article      ${firstDay.taps} taps and ${firstDay.seconds} s from the first start, for somebody who reads nothing on the way
 Skip in a game     ${skip} frames dropped by the burst and the next question, at a quarter of the speed; goal: 0
+Arena of a hundred ${arena.gathering} frames dropped in six seconds of gathering, ${arena.falling} while players fall, at a quarter of the speed; goal: 0
 Android bytecode   ${kilobytes(await bytecodeSize(android))}; goal: 8000 KB`);
   return true;
 });

@@ -201,13 +201,14 @@ test('a later question that is late is waited for, and asked once', async () => 
 });
 
 test('without a further question the match ends as if left, with everything earned', async () => {
-  const { gather, play, game, ends, wanted, wait } = setUp({
+  const { gather, play, game, ends, wanted, wait, moments } = setUp({
     fetchQuestion: async ({ excludedQuestions }) => (excludedQuestions.length > 0 ? undefined : question(1)),
   });
   await gather();
   await play(true);
   await game.goOn();
   expect(wanted).toHaveLength(3);
+  expect(moments.at(-1)).toBe('noQuestion');
   expect(ends).toMatchObject([{ isVictory: false, place: undefined, results: [{ isCorrect: true }] }]);
   await wait(60_000);
   expect(ends).toHaveLength(1);

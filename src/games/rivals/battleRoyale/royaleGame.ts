@@ -9,8 +9,8 @@ import { upsertHistory } from '@/questions/rules/answers';
 import { shuffleOptions } from '@/questions/rules/shuffle';
 import { computeBotEliminations, fieldSize, targetDifficultiesForNext } from './royaleRules';
 
-/** What the user hears and feels of a question. */
-export type RoyaleMoment = 'picked' | 'right' | 'wrong' | 'lastSeconds' | 'lastSecondsOver';
+/** What the user hears, feels or is told; `noQuestion` ends a match before its time. */
+export type RoyaleMoment = 'picked' | 'right' | 'wrong' | 'lastSeconds' | 'lastSecondsOver' | 'noQuestion';
 
 /** How a round thinned out the field. */
 export interface Fall {
@@ -235,7 +235,14 @@ export function createRoyaleGame({ difficulty, random, onMoment, onEnd, ...parts
         ask();
         return;
       }
-      const askOrLeave = timers.unlessCleared((found: Question | undefined) => (found ? ask() : leave()));
+      const askOrLeave = timers.unlessCleared((found: Question | undefined) => {
+        if (found) {
+          ask();
+          return;
+        }
+        onMoment('noQuestion');
+        leave();
+      });
       state.set({ phase: 'refilling', standing });
       askOrLeave((await fetching) ?? (await fetch(fall.before)));
     },

@@ -43,9 +43,9 @@ export function Victory() {
 
   return (
     <View style={s.layer} {...unspoken}>
-      <Animated.View style={[s.circle, s.flash, moving.flash]} />
-      <Animated.View style={[s.circle, s.ring, moving.ring]} />
-      <View>
+      <View style={s.middle}>
+        <Animated.View style={[s.circle, s.flash, moving.flash]} />
+        <Animated.View style={[s.circle, s.ring, moving.ring]} />
         <Animated.View style={moving.picture}>
           <Picture source={picture} style={s.picture} />
         </Animated.View>
@@ -122,6 +122,7 @@ const styles = themedStyles((theme) => ({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  middle: { alignItems: 'center', justifyContent: 'center' },
   circle: { position: 'absolute', width: side * 1.3, height: side * 1.3, borderRadius: side },
   ring: { borderWidth: theme.isDark ? 2 : 3, borderColor: theme.accent },
   flash: { backgroundColor: theme.accent },
