@@ -3,7 +3,7 @@ import type { Backend } from './backend';
 import { finishOnboarding } from './start';
 
 interface Game {
-  intro: 'ZenIntroScreen' | 'KnowledgeTowerIntroScreen' | 'TimeTrialIntroScreen' | 'DuelIntroScreen';
+  intro: `${'Zen' | 'KnowledgeTower' | 'TimeTrial' | 'Duel' | 'BattleRoyale'}IntroScreen`;
   difficulty: 'Easy' | 'Hard';
   /** How many questions the backend has; the right answer to each reads "Right". */
   questions: number;
