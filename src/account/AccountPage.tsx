@@ -57,10 +57,10 @@ export function AccountPage({
 const pictureSide = size({ phone: 260, small: 170, tablet: 340 });
 
 const styles = themedStyles(() => ({
-  content: { maxWidth: 480, gap: size({ phone: 22, small: 16, tablet: 28 }) },
+  content: { gap: size({ phone: 22, small: 16, tablet: 28 }) },
   centred: { alignItems: 'center', justifyContent: 'center' },
   centredText: { textAlign: 'center' },
   words: { gap: 8 },
   picture: { width: pictureSide, height: pictureSide },
-  foot: { width: '100%', maxWidth: 440, alignSelf: 'center', gap: 12 },
+  foot: { gap: 12 },
 }));

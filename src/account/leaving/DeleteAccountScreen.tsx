@@ -49,7 +49,6 @@ export function DeleteAccountScreen() {
     <Page
       title={t('settings.deleteAccount')}
       onGoBack={isBusy ? () => {} : undefined}
-      contentStyle={styles.content}
       foot={
         <PrimaryButton
           label={t('settings.deleteAccount')}
@@ -124,7 +123,6 @@ const rising: Timeline<'content'> = {
 const fading: Timeline<'words'> = { words: { opacity: { from: 0, to: 1, ms: 600 } } };
 
 const styles = StyleSheet.create({
-  content: { maxWidth: 560 },
   area: { gap: 16 },
   list: { gap: 12 },
   item: { flexDirection: 'row', gap: 12 },

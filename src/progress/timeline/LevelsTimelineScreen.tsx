@@ -108,7 +108,7 @@ function EraBehind({ level }: { level: number }) {
 }
 
 const styles = themedStyles((theme) => {
-  const ahead = theme.isDark ? AppColors.gray600 : AppColors.gray300;
+  const ahead = theme.isDark ? AppColors.gray500 : AppColors.gray400;
   return {
     content: { padding: 0 },
     era: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },

@@ -131,7 +131,13 @@ const styles = themedStyles(({ isDark, text, accent }) => {
       backgroundColor: neutral,
     },
     speedText: { fontSize: kinds.note.fontSize, fontWeight: '600', color: text },
-    row: { flexDirection: 'row', alignItems: 'center', gap: size({ phone: 12, small: 8, tablet: 20 }) },
+    row: {
+      width: '100%',
+      maxWidth: size({ phone: 318, small: 302, tablet: 400 }),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
     round: { ...middle, width: side, height: side, borderRadius: side / 2, backgroundColor: neutral },
     play: {
       ...middle,

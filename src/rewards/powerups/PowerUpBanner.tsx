@@ -42,10 +42,13 @@ const disc = size({ phone: 100, tablet: 120 });
 const picture = size({ phone: 64, tablet: 80 });
 
 const styles = themedStyles(() => ({
-  banner: { paddingVertical: size({ phone: 28, small: 20, tablet: 40 }), paddingHorizontal: 20 },
+  banner: {
+    paddingVertical: size({ phone: 28, small: 20, tablet: 40 }),
+    paddingHorizontal: size({ phone: 20, tablet: 32 }),
+  },
   row: {
     width: '100%',
-    maxWidth: 640,
+    maxWidth: 616,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

@@ -53,7 +53,7 @@ const styles = themedStyles((theme) => ({
     maxWidth: 680,
     alignSelf: 'center',
     gap: 16,
-    padding: size({ phone: 20, tablet: 24 }),
+    padding: size({ phone: 20, tablet: 32 }),
   },
   pack: {
     flexDirection: 'row',

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     maxWidth: 680,
     alignSelf: 'center',
     gap: 12,
-    padding: size({ phone: 20, tablet: 24 }),
+    padding: size({ phone: 20, tablet: 32 }),
   },
   title: {
     width: size({ phone: 200, tablet: 220 }),
