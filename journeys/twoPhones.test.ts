@@ -47,7 +47,7 @@ async function enterByGoogle(page: Page, mode: 'login' | 'register', email: stri
   await page.getByRole('button', { name: /with Google$/ }).click();
   await page.getByRole('textbox', { name: 'Another address' }).fill(email);
   await page.getByRole('button', { name: 'Use it' }).click();
-  await expect(page.getByRole('heading', { name: /Quelvar Vede$/, level: 1 })).not.toBeVisible();
+  await expect(page.getByRole('heading', { name: /^(Join|Sign in to) Quelvar Vede$/ })).not.toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('@account_unsettled'))).toBeNull();
 }
 
