@@ -3,6 +3,7 @@ import type { GameResult, QuestionResult } from '@/navigation/routes';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
 import { awardGameXP, type PlayedGame } from './gameAward';
 import { earnedXP } from './gameXP';
 
@@ -58,6 +59,14 @@ test('a second game of the day earns no mission bonus, and an event counts its o
 test('a match after the first on a page shows its mission again, and is not paid for it', async () => {
   const result = { questionResults: answers(2), dailyPlayDelta: 1, isMissionPaid: true };
   await expect(awardGameXP(result, zen)).resolves.toMatchObject({ xp: 2, result: { dailyPlayDelta: 1 } });
+});
+
+test('double XP for a game without a single answer come back, once', async () => {
+  const given = { questionResults: [], useMultiplier: true };
+  await awardGameXP(given, { ...zen, isFinished: false });
+  await awardGameXP(given, { ...zen, isFinished: false });
+  await awardGameXP({ questionResults: answers(-2), useMultiplier: true }, zen);
+  await expect(LocalPowerupService.getCount('double')).resolves.toBe(1);
 });
 
 test('a game is paid once, whoever asks, and a failed store is made up for', async () => {

@@ -2,6 +2,7 @@ import type { GameResult } from '@/navigation/routes';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
+import { LocalPowerupService } from '@/store/rewards/LocalPowerupService';
 import { earnedXP } from './gameXP';
 
 export interface PlayedGame {
@@ -63,6 +64,10 @@ function createAward(given: GameResult, game: PlayedGame) {
     const { finalXP } = earnedXP(counted, counted.streakDays);
     const { eventId } = game;
     try {
+      // Without a connection, say: what was to be doubled never came.
+      if (given.useMultiplier && finalXP === 0 && !given.questionResults?.length) {
+        await once('double', () => LocalPowerupService.add('double', 1));
+      }
       if (finalXP > 0) await once('XP', () => LocalExperienceService.addExperience(finalXP));
       if (finalXP > 0 && eventId !== undefined) {
         await once('event', () => LocalExperienceService.addEventExperience(eventId, finalXP));
