@@ -65,7 +65,7 @@ function openTabs({
     sequence.arrive();
   };
   comeBack();
-  return { seen, wait, focusTab, comeBack, leave: sequence.leave };
+  return { seen, wait, focusTab, comeBack, leave: sequence.leave, beginDay: sequence.beginDay };
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -123,6 +123,23 @@ const cases: [what: string, given: Given, during: (tabs: Tabs) => Promise<void>,
     { notices: ['first'], canSpin: true, rating: true, isFirstTime: true },
     (tabs) => returnEachSecondAndAHalf(tabs, 2),
     [],
+  ],
+  [
+    'an app that stays open overnight tells everything of the new day, also to a newcomer of yesterday',
+    { notices: ['first'], canSpin: true, isFirstTime: true },
+    async ({ wait, leave, comeBack, beginDay }) => {
+      await wait(1000);
+      beginDay();
+      await wait(1000);
+      leave();
+      beginDay();
+      await wait(1000);
+      comeBack();
+      await wait(1000);
+      comeBack();
+      await wait(1500);
+    },
+    ['1440: first', '3440: first', '5000: roulette'],
   ],
   [
     'a league result goes before the notices, and only once',

@@ -43,6 +43,7 @@ export function createTabFocusSequence<Notice>({
   let hasSpoken = false;
   let waiting: Notice[] | undefined;
   let isRouletteDue = true;
+  let isNewcomer = isFirstTime;
   let lastLeague: string | undefined;
 
   /** What the user has just earned is not to be covered. */
@@ -60,7 +61,7 @@ export function createTabFocusSequence<Notice>({
   function speak() {
     if (!isHere || hasSpoken || !waiting) return;
     if (waiting.length === 0) void offerRoulette();
-    else if (!isFirstTime) timers.after(noticeDelay, () => onceFree(showNotice));
+    else if (!isNewcomer) timers.after(noticeDelay, () => onceFree(showNotice));
   }
 
   function showNotice() {
@@ -102,6 +103,15 @@ export function createTabFocusSequence<Notice>({
       hasSpoken = false;
       timers.clear();
       visits.draw();
+    },
+
+    /** An app can stay open for many days: each has its notices and its wheel. */
+    beginDay() {
+      hasAsked = false;
+      waiting = undefined;
+      isRouletteDue = true;
+      isNewcomer = false;
+      if (isHere) void loadNotices();
     },
 
     /** One of the tabs gained focus: by a switch of tabs, or together with all of them. */

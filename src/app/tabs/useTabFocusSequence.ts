@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type RefObject, useCallback, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useState } from 'react';
 import { LocalNoticesService } from '@/engagement/notices/LocalNoticesService';
 import { useNotices } from '@/engagement/notices/useNotices';
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
 import { useLeagueContext } from '@/leagues/LeagueContext';
+import { onNewDay } from '@/lib/newDay';
 import { navigateRoot, pushRoot } from '@/navigation/rootNavigation';
 import { isHeldInFront } from '@/navigation/useHold';
 import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
@@ -49,6 +50,8 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
       return sequence.leave;
     }, [sequence]),
   );
+
+  useEffect(() => onNewDay(sequence.beginDay), [sequence]);
 
   return () => {
     void sequence.focusTab(isBuilt.LeagueChangeNoticeScreen ? result : null);
