@@ -59,3 +59,16 @@ test('events that cannot be loaded can be asked for again', async () => {
   expect(names()).toHaveLength(1);
   expect(screen.queryByRole('alert')).toBeNull();
 });
+
+test('another day brings its own events, also to who has stayed', async () => {
+  jest.setSystemTime(new Date(2026, 2, 7, 23, 50));
+  const { answers } = fakeBackend({
+    '/user-events/active': { success: true, events: [event(1, 0, minute)] },
+  });
+  render(<EventCards />);
+  await pass(5 * minute);
+  expect(names()).toEqual([]);
+  answers['/user-events/active'] = { success: true, events: [event(1, 0, 60 * minute), event(2, 0, minute)] };
+  await pass(5 * minute + 1000);
+  expect(names()).toHaveLength(2);
+});

@@ -3,6 +3,7 @@ import { Animated, useWindowDimensions, View } from 'react-native';
 import { Row } from '@/catalogue/rows/Row';
 import { type ActiveEvent, useEvents } from '@/content/useEvents';
 import { t } from '@/i18n/i18n';
+import { onNewDay } from '@/lib/newDay';
 import { accessible } from '@/platform/access/accessible';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { RetryButton } from '@/ui/press/RetryButton';
@@ -13,21 +14,22 @@ import { columnPadding, gap, hubColumn } from './hubLook';
 /** The events that run or are about to. The games below wait for none of it. */
 export function EventCards() {
   const { events, loading, error, fetchEvents } = useEvents();
-  const [finishedIds, setFinishedIds] = useState<readonly number[]>([]);
+  const [finished, setFinished] = useState<readonly ActiveEvent[]>([]);
   const [load] = useState(() => fetchEvents);
   const [wereKnown] = useState(events.length > 0);
   useEffect(() => {
     void load();
+    return onNewDay(load);
   }, [load]);
 
   if (error && !loading) return <EventsMissing onRetry={() => fetchEvents()} />;
-  const shown = events.filter(({ id }) => !finishedIds.includes(id));
+  const shown = events.filter((event) => !finished.includes(event));
   if (shown.length === 0) return null;
   return (
     <Cards
       events={shown}
       motion={wereKnown ? inPlace : arriving}
-      onFinish={(id) => setFinishedIds((ids) => [...ids, id])}
+      onFinish={(event) => setFinished((others) => [...others, event])}
     />
   );
 }
@@ -35,7 +37,7 @@ export function EventCards() {
 interface CardsProps {
   events: readonly ActiveEvent[];
   motion: Timeline<'room' | 'cards'>;
-  onFinish: (id: number) => void;
+  onFinish: (event: ActiveEvent) => void;
 }
 
 function Cards({ events, motion, onFinish }: CardsProps) {
@@ -48,12 +50,7 @@ function Cards({ events, motion, onFinish }: CardsProps) {
   // The row scrolls from edge to edge of the screen, also where the column is narrower.
   const inset = columnPadding + Math.max(0, (width - hubColumn.maxWidth) / 2);
   const card = (event: ActiveEvent) => (
-    <EventCard
-      key={event.id}
-      event={event}
-      isAlone={events.length === 1}
-      onFinish={() => onFinish(event.id)}
-    />
+    <EventCard key={event.id} event={event} isAlone={events.length === 1} onFinish={() => onFinish(event)} />
   );
   return (
     <Animated.View style={{ marginBottom }}>
