@@ -77,7 +77,10 @@ export async function logIn(
     return { next: 'enter' };
   } catch (error) {
     console.error('Login Error:', errorCode(error));
-    if (identity.currentUser() === before) await accountSettling.end();
+    // Whoever gives up here would go on as this account, and lose it all to the account's copy at the next start.
+    const user = identity.currentUser();
+    if (user !== before && !user?.isAnonymous) await identity.signOut().catch(() => {});
+    await accountSettling.end();
     if (wrongCredentials.includes(errorCode(error))) return { message: 'errors.invalidCredentials' };
     return { message: isAsking ? 'errors.networkError' : anyFailure(error) };
   }

@@ -1,0 +1,52 @@
+import { accounts } from '@/platform/identity/accounts';
+import { identity } from '@/platform/identity/identity';
+import { setUser } from '@/platform/testing/fakeIdentity';
+import { accountSettling } from '@/store/user/accountSettling';
+import { UserSyncService } from '../copy/UserSyncService';
+import { logIn } from './emailAccounts';
+
+jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/identity/accounts', () => ({ accounts: { signIn: jest.fn() } }));
+
+const lost = new Error('Network request failed');
+const refused = Object.assign(new Error('refused'), { code: 'auth/wrong-password' });
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  localStorage.clear();
+  setUser({ uid: 'anonymous-1', isAnonymous: true });
+  jest.mocked(accounts.signIn).mockImplementation(async () => {
+    setUser({ uid: 'ann' });
+    return identity.currentUser() as NonNullable<ReturnType<typeof identity.currentUser>>;
+  });
+  jest.spyOn(UserSyncService, 'hasRemoteData').mockResolvedValue(true);
+  jest.spyOn(UserSyncService, 'downloadAndRestoreFromServer').mockResolvedValue();
+});
+
+test.each([
+  ['all goes well', () => {}, { next: 'enter' }, 'ann'],
+  [
+    'the password is wrong',
+    () => jest.mocked(accounts.signIn).mockRejectedValue(refused),
+    { message: 'errors.invalidCredentials' },
+    'anonymous-1',
+  ],
+  [
+    'the connection is lost after the password',
+    () => jest.spyOn(UserSyncService, 'hasRemoteData').mockRejectedValue(lost),
+    { message: 'errors.networkError' },
+    undefined,
+  ],
+  [
+    'the data of the account do not come',
+    () => jest.spyOn(UserSyncService, 'downloadAndRestoreFromServer').mockRejectedValue(lost),
+    { message: 'auth.errors.generic' },
+    undefined,
+  ],
+])('nobody is left with half an account: %s', async (_, happen, outcome, uid) => {
+  happen();
+  await expect(logIn('ann@example.test', 'secret')).resolves.toEqual(outcome);
+  expect([identity.currentUser()?.uid, accountSettling.isSettled()]).toEqual([uid, true]);
+});
