@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { type ComponentType, use } from 'react';
 import { after, type Cancel } from '@/platform/clock';
-import { PlaceholderScreen } from './PlaceholderScreen';
 
 type Pages = Partial<Record<string, ComponentType>>;
 
@@ -36,6 +35,6 @@ export const fetchPagesSoon = (): Cancel => after(500, () => void loadPages().ca
 /** The page of its route out of the second half of the app. Once that is here every page opens at once. */
 export function LaterPage() {
   const { name } = useRoute();
-  const Page = (pages ?? use(loadPages()))[name] ?? PlaceholderScreen;
-  return <Page />;
+  const Page = (pages ?? use(loadPages()))[name];
+  return Page && <Page />;
 }

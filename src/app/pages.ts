@@ -1,6 +1,6 @@
 import '@/i18n/laterEnglish';
 
-// The pages behind the first screen, each under the name of its route. A route without one shows a placeholder.
+// The pages behind the first screen, each under the name of its route.
 export { EmailChangePasswordScreen } from '@/account/email/EmailChangePasswordScreen';
 export { EmailLoginScreen } from '@/account/email/EmailLoginScreen';
 export { EmailRegisterScreen } from '@/account/email/EmailRegisterScreen';

@@ -10,7 +10,6 @@ import { isHeldInFront } from '@/navigation/useHold';
 import { LocalRouletteService } from '@/store/rewards/LocalRouletteService';
 import { toastOnScreen } from '@/ui/feedback/toast';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
-import { isBuilt } from './builtPages';
 import { createTabFocusSequence } from './tabFocusSequence';
 
 interface SequenceProps {
@@ -27,10 +26,8 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
       isFirstTime,
       sources: {
         notices: async () =>
-          isBuilt.NoticeScreen
-            ? fetchNotices({ seenIds: await LocalNoticesService.getSeenIds(), isPremium: false })
-            : [],
-        canSpinRoulette: async () => isBuilt.RouletteScreen && LocalRouletteService.canSpinToday('normal'),
+          fetchNotices({ seenIds: await LocalNoticesService.getSeenIds(), isPremium: false }),
+        canSpinRoulette: () => LocalRouletteService.canSpinToday('normal'),
         takeRatingPrompt: async () => (await LocalRatingService.tryConsumePendingOnFocus()).shown,
       },
       isBusy: () => toastOnScreen.get().text !== undefined || isHeldInFront(),
@@ -54,6 +51,6 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
   useEffect(() => onNewDay(sequence.beginDay), [sequence]);
 
   return () => {
-    void sequence.focusTab(isBuilt.LeagueChangeNoticeScreen ? result : null);
+    void sequence.focusTab(result);
   };
 }

@@ -1,18 +1,9 @@
-import type { Question } from '@contract/questions';
+import { testQuestion as question } from '../testing/question';
 import { untilReadable } from '../testing/untilReadable';
 import { type Answers, createArticleQuestions } from './articleQuestions';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-/** Option 0 is right. */
-const question = (id: number): Question => ({
-  id,
-  title: `${id}?`,
-  options: ['right', 'b', 'c', 'd'],
-  correctOption: 0,
-  difficulty: 2,
-});
 
 function begin(count = 1) {
   const moments: string[] = [];

@@ -1,4 +1,4 @@
-import type { Question } from '@contract/questions';
+import { testQuestion as question } from '@/questions/testing/question';
 import { untilReadable } from '@/questions/testing/untilReadable';
 import type { Floor } from './tower';
 import { type ClimbResult, createTowerGame } from './towerGame';
@@ -7,14 +7,6 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const perFloor = 2;
-
-const question = (id: number): Question => ({
-  id,
-  title: `${id}?`,
-  options: ['right', 'b', 'c', 'd'],
-  correctOption: 0,
-  difficulty: 2,
-});
 
 interface Faults {
   /** Floors that can't be built, as often as they stand here. */

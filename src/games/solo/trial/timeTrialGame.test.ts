@@ -1,4 +1,4 @@
-import type { Question } from '@contract/questions';
+import { testQuestion as question } from '@/questions/testing/question';
 import { untilReadable } from '@/questions/testing/untilReadable';
 import type { EndlessResult } from '../endless/endlessGame';
 import { colorFromTime } from './timeLook';
@@ -6,14 +6,6 @@ import { createTimeTrialGame } from './timeTrialGame';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-const question = (id: number): Question => ({
-  id,
-  title: `${id}?`,
-  options: ['a', 'b', 'c', 'd'],
-  correctOption: 0,
-  difficulty: 2,
-});
 
 function begin(hasNetwork = true) {
   const stock = Array.from({ length: 12 }, (_, index) => question(index + 1));

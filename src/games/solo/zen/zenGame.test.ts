@@ -1,17 +1,9 @@
-import type { Question } from '@contract/questions';
+import { testQuestion as question } from '@/questions/testing/question';
 import { untilReadable } from '@/questions/testing/untilReadable';
 import { createZenGame, type ZenResult } from './zenGame';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-const question = (id: number): Question => ({
-  id,
-  title: `${id}?`,
-  options: ['a', 'b', 'c', 'd'],
-  correctOption: 0,
-  difficulty: 2,
-});
 
 function begin(count = 30) {
   const stock = Array.from({ length: count }, (_, index) => question(index + 1));
