@@ -47,7 +47,7 @@ function GameIntro({ game }: { game: Game }) {
             setStage('video');
           }}
           // The rules come by themselves.
-          focusable={false}
+          tabIndex={-1}
         >
           <IntroHero
             title={String(t(intro.title))}

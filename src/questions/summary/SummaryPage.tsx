@@ -46,7 +46,7 @@ export function SummaryPage<Step extends string>({
       scrolls={false}
       width="full"
     >
-      <Pressable onPress={onTap} accessible={false} focusable={false} style={styles.stage}>
+      <Pressable onPress={onTap} accessible={false} tabIndex={-1} style={styles.stage}>
         {children}
         {[before, shown].map(
           (name) =>

@@ -167,7 +167,7 @@ export function Sheet({
         <Pressable
           style={s.beside}
           onPress={isLocked ? undefined : () => accepts() && dismiss()}
-          focusable={false}
+          tabIndex={-1}
           {...unspoken}
         />
       </Animated.View>

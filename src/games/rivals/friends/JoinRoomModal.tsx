@@ -69,7 +69,7 @@ export function JoinRoomModal({ onClose }: { onClose: () => void }) {
   return (
     <Overlay label={t('friends.accessibility.joinModalTitle')} onLeave={close} style={{ bottom: keyboard }}>
       <Animated.View style={[s.backdrop, moving.backdrop]}>
-        <Pressable style={s.backdrop} onPress={close} focusable={false} {...unspoken} />
+        <Pressable style={s.backdrop} onPress={close} tabIndex={-1} {...unspoken} />
       </Animated.View>
       <Animated.View style={[s.card, moving.card]}>
         <ScrollView

@@ -37,7 +37,7 @@ export function DoubleButton({ doubling, isCounting, onTimeUp }: DoubleButtonPro
   if (!isOffered) return null;
   return (
     // Or a touch on the busy button would fall through and end the summary.
-    <Pressable style={styles.area} accessible={false} focusable={false}>
+    <Pressable style={styles.area} accessible={false} tabIndex={-1}>
       <PrimaryButton
         label={`${t('multipliers.doubleXP')} (${seconds})`}
         accessibilityLabel={t('multipliers.accessibility.doubleButtonHint', { count: seconds })}
