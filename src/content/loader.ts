@@ -18,6 +18,8 @@ interface Load<State, Answer> {
   meanwhile?: Partial<State>;
   /** What a failure leaves of the state. */
   failed?: Partial<State>;
+  /** Nobody waits for it yet, so nobody needs to hear that it failed. */
+  isAhead?: boolean;
 }
 
 /** A request that takes longer hangs, as far as a user who comes back is concerned. */
@@ -38,23 +40,26 @@ export function createLoader<Data extends object>(initial: Data, failure: Failur
 
   /** Answers what it loaded, or nothing when it failed or counts no more. */
   async function load<Answer>(asked: Load<State, Answer>): Promise<Answer | undefined> {
-    const { request, take, meanwhile, failed } = asked;
+    const { request, take, meanwhile, failed, isAhead = false } = asked;
     current.abort();
     current = new AbortController();
     const { signal } = current;
     refresh = async () => {
-      await load(asked);
+      await load({ ...asked, isAhead: false });
     };
     startedAt = Date.now();
     set({ loading: true, error: null }, meanwhile);
     try {
-      const answer = await makeAuthenticatedRequest(() => request(signal), { signal });
+      const answer = await makeAuthenticatedRequest(() => request(signal), {
+        signal,
+        ...(isAhead && { scope: 'none' }),
+      });
       if (signal.aborted) return undefined;
       set({ loading: false }, take(answer, state.get()));
       return answer;
     } catch (error) {
       if (signal.aborted) return undefined;
-      tellFailure(error, failure);
+      if (!isAhead) tellFailure(error, failure);
       set({ loading: false, error: t(failure) }, failed);
       return undefined;
     }

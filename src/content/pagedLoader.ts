@@ -47,9 +47,10 @@ export function createPagedLoader<Name extends string, Item extends { id: number
   let query: Query | undefined;
   let lastPage = 0;
 
-  function fetchPage(asked: Query, page: number, refreshing = false) {
+  function fetchPage(asked: Query, page: number, { refreshing = false, isAhead = false } = {}) {
     const isFirst = page === 1;
     return load({
+      isAhead,
       request: (signal) => request(asked, page, signal),
       meanwhile: change({ loading: isFirst, isLoadingMore: !isFirst, refreshing }),
       take(answer, shown) {
@@ -68,16 +69,16 @@ export function createPagedLoader<Name extends string, Item extends { id: number
     /** For loads that fill the list in other ways. */
     load,
     /** Asks for the first page of a query, with which `loadMore` and `refresh` then go on. */
-    fetch(asked: Query) {
+    fetch(asked: Query, { isAhead = false } = {}) {
       query = asked;
-      return fetchPage(asked, 1);
+      return fetchPage(asked, 1, { isAhead });
     },
     async loadMore() {
       const { hasMore, loading, isLoadingMore } = loader.state.get();
       if (query && hasMore && !loading && !isLoadingMore) await fetchPage(query, lastPage + 1);
     },
     async refresh() {
-      if (query) await fetchPage(query, 1, true);
+      if (query) await fetchPage(query, 1, { refreshing: true });
     },
   };
 }

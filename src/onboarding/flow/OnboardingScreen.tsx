@@ -52,7 +52,7 @@ export function OnboardingScreen() {
           <Picture source={tourPictures.hello} style={s.picture} />
         </Breathing>
       </Animated.View>
-      <View style={[s.half, s.words]}>
+      <View style={[s.words, isSideways && s.half]}>
         <View style={s.texts}>
           <Animated.View style={moving.title}>
             <Title style={s.title}>{t('onboarding.title')}</Title>
@@ -110,7 +110,16 @@ const styles = themedStyles((theme) => ({
   half: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center' },
   frame: { flex: 1 },
   picture: { flex: 1, width: '100%' },
-  words: { justifyContent: 'space-between', gap: 16, paddingBottom: 12 },
+  // Large type takes from the picture what it needs.
+  words: {
+    minHeight: '50%',
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingBottom: 12,
+  },
   texts: { flexGrow: 1, justifyContent: 'center', gap: size({ phone: 12, small: 8, tablet: 18 }) },
   title: {
     textAlign: 'center',

@@ -8,6 +8,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useLowWindow } from '@/ui/look/useLowWindow';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
+import { headerPadding, headerSizes } from '@/ui/page/headerLook';
 import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
 import { Tap } from '@/ui/press/Tap';
@@ -58,7 +59,7 @@ export function TourHeader({ step, steps, onBack }: TourHeaderProps) {
     void play({ bar: { progress: { to: part, spring: { damping: 20, stiffness: 100 } } }, rider: leaping });
   }, [play, part]);
   return (
-    <View style={[s.header, isSideways && s.wide, { paddingTop: top + 8 }]}>
+    <View style={[s.header, isSideways && s.wide, { height: top + headerSizes.row, paddingTop: top }]}>
       <Tap label={t('common.goBack')} feel="selection" onPress={onBack} hitSlop={15} style={s.button}>
         <Icon name="chevron-back" size={22} color={theme.text} />
       </Tap>
@@ -91,8 +92,7 @@ const styles = themedStyles((theme) => ({
     width: '100%',
     maxWidth: 680,
     alignSelf: 'center',
-    paddingHorizontal: size({ phone: 20, tablet: 32 }),
-    paddingBottom: 8,
+    paddingHorizontal: headerPadding,
   },
   wide: { maxWidth: 1000 },
   button: {

@@ -62,7 +62,7 @@ const styles = themedStyles(({ isDark, accent }) => ({
     height: size({ phone: 70, tablet: 80 }),
     paddingHorizontal: size({ phone: 14, small: 10, tablet: 18 }),
     borderWidth: 1,
-    borderRadius: 18,
+    borderRadius: 16,
     borderColor: accent,
     backgroundColor: isDark ? AppColors.gray800 : AppColors.white,
   },

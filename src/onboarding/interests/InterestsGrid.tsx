@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
@@ -19,8 +19,11 @@ export function InterestsGrid({ interests, chosen, onToggle }: InterestsGridProp
   const theme = useTheme();
   const s = styles(theme);
   const { isSideways } = useLowWindow();
+  const { width } = useWindowDimensions();
+  const isNarrow = (isSideways ? width / 2 : width) < 600;
+  const cell = isNarrow ? s.wideCell : s.cell;
   const { categories, loading, error, hasMore, refresh } = interests;
-  if (loading && categories.length === 0) return <InterestsGridSkeleton />;
+  if (loading && categories.length === 0) return <InterestsGridSkeleton cell={cell} />;
   if (error) {
     return (
       <RetryButton
@@ -38,7 +41,7 @@ export function InterestsGrid({ interests, chosen, onToggle }: InterestsGridProp
       accessible={false}
     >
       {categories.map((category) => (
-        <View key={category.id} style={[s.cell, isSideways && s.wideCell]}>
+        <View key={category.id} style={cell}>
           <InterestCard
             interest={category}
             isSelected={chosen.includes(category.id)}
@@ -60,13 +63,13 @@ export function InterestsGrid({ interests, chosen, onToggle }: InterestsGridProp
 
 const placeholders = Array.from({ length: size({ phone: 14, tablet: 30 }) }, (_, place) => place);
 
-function InterestsGridSkeleton() {
+function InterestsGridSkeleton({ cell }: { cell: StyleProp<ViewStyle> }) {
   const s = styles(useTheme());
   return (
     <View {...accessible({ label: t('common.loadingList') })}>
       <Shimmer style={s.grid}>
         {placeholders.map((place) => (
-          <View key={place} style={s.cell}>
+          <View key={place} style={cell}>
             <ShimmerBlock style={s.placeholder} />
           </View>
         ))}
@@ -79,10 +82,9 @@ const gap = size({ phone: 10, tablet: 14 });
 
 const styles = themedStyles(() => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -gap / 2 },
-  cell: { width: size({ phone: '50%', tablet: '33.33%' }), padding: gap / 2 },
-  // Beside the title there is only half of the width.
-  wideCell: { width: '50%' },
-  placeholder: { height: size({ phone: 70, tablet: 80 }), borderRadius: 18 },
+  cell: { width: '33.33%', padding: gap / 2 },
+  wideCell: { width: '50%', padding: gap / 2 },
+  placeholder: { height: size({ phone: 70, tablet: 80 }), borderRadius: 16 },
   more: { width: '100%', height: 60 },
   retry: { flexGrow: 1 },
 }));

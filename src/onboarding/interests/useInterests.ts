@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useRecovery } from '@/catalogue/rows/useRecovery';
 import { useCategories } from '@/content/useCategories';
 import { size } from '@/ui/look/device';
 
@@ -6,9 +7,10 @@ import { size } from '@/ui/look/device';
 export function useInterests() {
   const source = useCategories();
   const load = useEffectEvent(
-    () => void source.fetchCategories({ page: 1, limit: size({ phone: 16, tablet: 33 }) }),
+    () => void source.fetchCategories({ page: 1, limit: size({ phone: 16, tablet: 33 }) }, { isAhead: true }),
   );
   useEffect(() => load(), []);
+  useRecovery(source.recover);
   return source;
 }
 

@@ -12,7 +12,7 @@ import type { ChosenTheme } from './ThemeSelectionStep';
 export function ThemeImage({ selectedTheme }: { selectedTheme: ChosenTheme }) {
   const [shown, setShown] = useState(selectedTheme);
   const { play, styles: moving } = useTimeline(standing, { waits: true });
-  const { isLow } = useLowWindow();
+  const { isLow, isSideways } = useLowWindow();
   const side = isLow ? lowSide : wholeSide;
 
   const swap = useEffectEvent(async () => {
@@ -23,6 +23,8 @@ export function ThemeImage({ selectedTheme }: { selectedTheme: ChosenTheme }) {
   const showSelected = useEffectEvent(() => setShown(selectedTheme));
   useEffect(() => (selectedTheme === shown ? undefined : after(150, () => swap())), [selectedTheme, shown]);
 
+  // In split screen the choice itself needs the room.
+  if (isLow && !isSideways) return null;
   return (
     <Animated.View style={[{ width: side, height: side }, moving.picture]}>
       {(['light', 'dark'] as const).map((theme) => (

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { announce } from '@/platform/access/announce';
@@ -45,13 +46,17 @@ export function OnboardingStepLayout({
   children,
 }: OnboardingStepLayoutProps) {
   const s = styles(useTheme());
+  const page = use(NavigationContext);
   const { bar } = useRoomBelow();
   const { isLow, isSideways } = useLowWindow();
   const [isReady, setIsReady] = useState(false);
   const { play, styles: moving } = useTimeline(entering(pace, () => setIsReady(true)));
   const isOpen = isReady && !isButtonDisabled;
 
-  useEffect(() => announce(title), [title]);
+  // A step that waits below the registration has nothing to say.
+  useEffect(() => {
+    if (page?.isFocused() !== false) announce(title);
+  }, [page, title]);
   useEffect(() => {
     if (isOpen) void play({ foot: { scale: pulse(0, 1.03) } });
   }, [play, isOpen]);
