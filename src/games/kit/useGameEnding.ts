@@ -33,8 +33,10 @@ export function useGameEnding(exit: (step: () => void) => void) {
       return award;
     },
 
-    async showAd() {
+    /** Answers whether the page is still there afterwards: without it nothing is to go on. */
+    async showAd(): Promise<boolean> {
       if (isOpen.current) await showInterstitialIfAppropriate().catch(() => false);
+      return isOpen.current;
     },
 
     openSummary(result: GameResult) {

@@ -61,8 +61,7 @@ export function useDuel() {
 
   const goOnAfterAd = (way: Parameters<typeof goOn>[0]) =>
     void goOn(async (...earned) => {
-      await showAd();
-      await way(...earned);
+      if (await showAd()) await way(...earned);
     });
 
   const playOn = (play: () => void, toastMs: number) => () =>
