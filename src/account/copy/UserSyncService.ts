@@ -82,6 +82,8 @@ export const UserSyncService = {
 
   async downloadAndRestoreFromServer() {
     const { uid } = signedInUser();
+    // Afterwards it would be older than the copy, and replace parts of it.
+    await UserDataService.catchUp();
     const { snapshot } = await requests.download<{ snapshot: ServerSnapshot }>('/user-sync/download', {
       method: 'POST',
       body: await session(),

@@ -1,4 +1,5 @@
 import type { SyncSnapshot } from '@contract/sync';
+import { UserDataService } from '@/api/UserDataService';
 import { LocalNotificationPreferencesService } from '@/engagement/reminders/LocalNotificationPreferencesService';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
@@ -13,8 +14,10 @@ import { LocalIdentityService } from '@/store/user/LocalIdentityService';
 import { restore, type ServerSnapshot } from './restore';
 import { buildSnapshot } from './snapshot';
 import { toLocalDay } from './toLocalDay';
+import { UserSyncService } from './UserSyncService';
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
+jest.mock('@/platform/storage/secureStore');
 
 const at = '2026-03-01T08:00:00.000Z';
 
@@ -125,4 +128,19 @@ test.each([
   const before = { ...localStorage };
   await expect(restoring()).rejects.toThrow();
   expect({ ...localStorage }).toEqual(before);
+});
+
+test('what had no connection reaches the account before its copy is fetched, not after', async () => {
+  setUser({});
+  const fetching = jest.fn<Promise<Response>, [string]>().mockRejectedValueOnce(new TypeError('offline'));
+  globalThis.fetch = fetching as unknown as typeof fetch;
+  await expect(UserDataService.upsertUserExperience({ total_experience: 500 })).rejects.toThrow('Network');
+  fetching.mockResolvedValue({
+    status: 200,
+    text: async () => JSON.stringify({ snapshot: server() }),
+  } as Response);
+  await UserSyncService.downloadAndRestoreFromServer();
+  await UserDataService.catchUp();
+  const asked = fetching.mock.calls.map(([url]) => url.replace(/.*:\d+/, ''));
+  expect(asked.slice(1)).toEqual(['/user-data/experience', '/user-sync/download']);
 });
