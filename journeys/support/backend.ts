@@ -25,6 +25,11 @@ export async function backendOf(page: Page, key: string) {
     /** Delays, silences or replaces what the backend answers. */
     misbehave: (how: Switch) => send('POST', '/dev/switches', how),
     reset: () => send('DELETE', '/dev/switches'),
+    /** Opens a room whose host plays by himself, and tells its code. */
+    hostRoom: async (): Promise<string> =>
+      (await (await send('POST', '/dev/rooms/companion', {})).json()).code,
+    /** Ends a player's connection. */
+    cutOff: (uid: string) => send('DELETE', `/dev/sockets?uid=${uid}`),
     /** What the backend keeps of a user. */
     userData: async (uid: string): Promise<UserData> => (await send('GET', `/dev/user-data/${uid}`)).json(),
   };
