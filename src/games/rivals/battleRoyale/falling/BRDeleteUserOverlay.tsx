@@ -64,7 +64,10 @@ export function BRDeleteUserOverlay({ fall, onClose }: BRDeleteUserOverlayProps)
   }, [play, standing, before, isLastFight]);
 
   useEffect(() => {
-    if (step === 'counted') haptic('success');
+    if (step === 'counted') {
+      haptic('success');
+      if (hasSurvived) void play(rejoicing);
+    }
     if (step === 'eliminated') void play({ eliminated: rising(12, 260) });
     if (step === 'comment') {
       announce(t(`${texts}.accessibility.eliminationResult`, { count: eliminated, comment }));
@@ -138,7 +141,7 @@ const unseen = { opacity: { from: 0, to: 0 }, translateY: { from: 0, to: 0 } };
 const entering: Timeline<Parts> = {
   layer: { opacity: { from: 0, to: 1, ms: 260, isCalm: true } },
   content: { opacity: { from: 1, to: 1 } },
-  field: { translateX: { from: 0, to: 0 } },
+  field: { translateX: { from: 0, to: 0 }, translateY: { from: 0, to: 0 } },
   number: { scale: { to: 1 } },
   eliminated: unseen,
   comment: unseen,
@@ -148,6 +151,7 @@ const entering: Timeline<Parts> = {
 const trembling: Timeline<Parts> = {
   ...entering,
   field: {
+    translateY: { from: 0, to: 0 },
     translateX: [
       { from: 0, to: 4, at: 260, ms: 40 },
       ...Array.from({ length: 6 }, (_, index) => ({ to: index % 2 ? 5 : -5, ms: 80 })),
@@ -161,6 +165,18 @@ const jolting: Partial<Timeline<Parts>> = {
     scale: [
       { to: 1.08, ms: 90 },
       { to: 1, spring: { damping: 16, stiffness: 280 } },
+    ],
+  },
+};
+
+/** Whoever still stands jumps for joy. */
+const rejoicing: Partial<Timeline<Parts>> = {
+  field: {
+    translateY: [
+      { to: -14, at: 250, ms: 130, ease: settling },
+      { to: 0, ms: 130, ease: Easing.in(Easing.cubic) },
+      { to: -8, ms: 100, ease: settling },
+      { to: 0, ms: 100, ease: Easing.in(Easing.cubic) },
     ],
   },
 };

@@ -41,7 +41,9 @@ export function ArenaOverlay({
   const { width, height } = useWindowDimensions();
   const { isSideways } = useLowWindow();
   const free = height - insets.top - insets.bottom - 2 * margin;
-  const side = isSideways ? Math.min(free, width / 2) : Math.min(free - textRoom, width - 2 * margin, 640);
+  // In split screen the texts take what they need, and the players the rest.
+  const textHeight = Math.min(textRoom, 0.62 * free);
+  const side = isSideways ? Math.min(free, width / 2) : Math.min(free - textHeight, width - 2 * margin, 640);
   return (
     <Overlay label={label} onLeave={onLeave} style={[{ backgroundColor: background }, layerStyle]}>
       <GameBackdrop air="battleRoyale" sky={sky} />
@@ -54,7 +56,7 @@ export function ArenaOverlay({
         ]}
       >
         <View style={[styles.field, { width: side, height: side }]}>{field(side)}</View>
-        <View style={[styles.texts, isSideways && styles.half]}>{children}</View>
+        <View style={[styles.texts, { height: textHeight }, isSideways && styles.half]}>{children}</View>
       </Animated.View>
       {over}
     </Overlay>
@@ -68,6 +70,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   beside: { flexDirection: 'row', justifyContent: 'space-evenly' },
   field: { alignItems: 'center', justifyContent: 'center' },
-  texts: { width: '100%', height: textRoom, alignItems: 'center', justifyContent: 'center' },
+  texts: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   half: { width: '42%', height: '100%' },
 });

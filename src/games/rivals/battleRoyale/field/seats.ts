@@ -4,8 +4,8 @@ import { shuffleArray } from '@/questions/rules/shuffle';
 /** The user; the others are numbered in the order in which they would last. */
 export const user = 0;
 
-/** In a field as square as it goes. */
-export const columnsFor = (count: number) => Math.ceil(Math.sqrt(Math.max(1, count)));
+/** In a field as square as it goes; the last three stand side by side. */
+export const columnsFor = (count: number) => (count <= 3 ? Math.max(1, count) : Math.ceil(Math.sqrt(count)));
 
 /** Who sits where when so many are left: the user in the middle, the others anywhere. */
 export function seatPlayers(count: number, random: Random): number[] {
