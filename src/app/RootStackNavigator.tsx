@@ -9,6 +9,7 @@ import { askForPagesAgain } from './LaterPage';
 import { routeTable } from './routeTable';
 import type { FirstRoute } from './start/firstRoute';
 import { LoadingScreen } from './start/LoadingScreen';
+import { isUninvited, Uninvited } from './Uninvited';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
@@ -26,7 +27,10 @@ export function RootStackNavigator({ initialRoute }: { initialRoute: FirstRoute 
     <Stack.Navigator
       initialRouteName={initialRoute}
       screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}
-      screenLayout={({ children }) => <Safe>{children}</Safe>}
+      screenLayout={({ children, route }) => {
+        const page = <Safe>{children}</Safe>;
+        return isUninvited(route.name) ? <Uninvited>{page}</Uninvited> : page;
+      }}
     >
       {pages}
     </Stack.Navigator>
