@@ -10,7 +10,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { useTimers } from '@/ui/motion/useTimers';
 import { FittedText } from '@/ui/text/FittedText';
-import { rankColor, rankText, shout, useSlideDistance } from './noticeLook';
+import { bigFigure, rankColor, rankText, shout, useSlideDistance } from './noticeLook';
 
 interface LeagueChangeStatsProps {
   finalXp: number;
@@ -113,7 +113,7 @@ const styles = themedStyles(() => ({
   },
   line: { width: '100%', paddingHorizontal: size({ phone: 24, tablet: 40 }) },
   value: {
-    ...shout,
+    ...bigFigure,
     fontSize: size({ phone: 150, small: 120, tablet: 180 }),
     lineHeight: size({ phone: 170, small: 138, tablet: 204 }),
   },

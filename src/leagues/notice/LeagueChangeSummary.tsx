@@ -19,7 +19,7 @@ import { Body } from '@/ui/text/texts';
 import { getLeagueById } from '../leaguesData';
 import { type LeagueReward, movementOf } from './leagueRewards';
 import { NoticeStage } from './NoticeStage';
-import { rankColor, rankText, shout, tierInk } from './noticeLook';
+import { bigFigure, rankColor, rankText, shout, tierInk } from './noticeLook';
 
 interface LeagueChangeSummaryProps {
   result: LeagueResult;
@@ -191,7 +191,7 @@ const styles = themedStyles((theme) => ({
   figures: { flexDirection: 'row', width: '100%' },
   figure: { flex: 1, paddingHorizontal: 8 },
   divided: { borderLeftWidth: 1, borderColor: theme.isDark ? AppColors.gray700 : AppColors.gray300 },
-  value: shout,
+  value: bigFigure,
   label: { ...kinds.note, fontWeight: '700', textAlign: 'center' },
   rewards: { flexDirection: 'row', width: '100%', justifyContent: 'space-evenly', flexWrap: 'wrap', gap: 6 },
   reward: { alignItems: 'center', gap: 6 },

@@ -14,7 +14,7 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import type { LeagueReward } from './leagueRewards';
-import { shout, useStageSide } from './noticeLook';
+import { bigFigure, useStageSide } from './noticeLook';
 
 interface LeagueRewardsOverlayProps {
   rewards: readonly LeagueReward[];
@@ -83,7 +83,7 @@ const styles = themedStyles((theme) => ({
   stage: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   reward: { alignItems: 'center', gap: size({ phone: 56, small: 44, tablet: 72 }) },
   amount: {
-    ...shout,
+    ...bigFigure,
     position: 'absolute',
     right: -24,
     bottom: -30,

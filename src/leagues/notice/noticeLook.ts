@@ -30,7 +30,10 @@ export const useSlideDistance = () => useDeviceType().longest + 80;
 export const useStageSide = (usual: number) =>
   Math.min(usual, Math.round(useWindowDimensions().height * 0.38));
 
-/** Large numbers and names of this sequence. */
+/** Large numbers of this sequence. */
+export const bigFigure = { ...kinds.figure, fontWeight: '900', textAlign: 'center' } as const;
+
+/** Large names of this sequence. */
 export const shout = { ...kinds.title, fontStyle: 'italic', textAlign: 'center' } as const;
 
 export const rankText = (rank: number) => (rank > 0 ? String(rank) : '–');

@@ -73,7 +73,7 @@ export function Celebration(props: CelebrationProps) {
         </View>
         {articleTitle !== '' && (
           <MarkupText
-            text={`"${articleTitle}"`}
+            text={`“${articleTitle}”`}
             style={s.article}
             {...accessible({
               label: t('readingCompleted.accessibility.articleTitlePrefix', {

@@ -3,7 +3,7 @@ import { AdButton } from '@/engagement/ads/AdButton';
 import { useAdOffer } from '@/engagement/ads/useAdOffer';
 import { t } from '@/i18n/i18n';
 import { unspoken } from '@/platform/access/accessible';
-import { Rings } from '@/ui/celebration/Rings';
+import { RewardBackdrop } from '@/ui/celebration/RewardBackdrop';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
@@ -30,7 +30,7 @@ export function RouletteBonusSpinOffer({ canSpinAgain, onClose, ...bonus }: Roul
       header={<CloseBar hint={t('roulette.accessibility.closeHint')} onPress={onClose} />}
       width="full"
       scrolls={false}
-      backdrop={<Rings color={theme.accent} breathMs={3200} opacity={0.16} />}
+      backdrop={<RewardBackdrop />}
     >
       <Animated.View style={[s.page, moving.page]}>
         <View style={s.middle}>

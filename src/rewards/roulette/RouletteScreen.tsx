@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
 import { t } from '@/i18n/i18n';
-import { Rings } from '@/ui/celebration/Rings';
+import { RewardBackdrop } from '@/ui/celebration/RewardBackdrop';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useLowWindow } from '@/ui/look/useLowWindow';
@@ -35,15 +35,14 @@ export function RouletteScreen() {
 }
 
 function WheelView({ wheel, isBusy, spin, land }: ReturnType<typeof useDailySpin>) {
-  const theme = useTheme();
-  const s = styles(theme);
+  const s = styles(useTheme());
   const { isSideways } = useLowWindow();
   const { styles: entrance } = useTimeline(arriving);
   return (
     <Page
       width="full"
       scrolls={false}
-      backdrop={<Rings color={theme.accent} breathMs={3200} opacity={0.16} />}
+      backdrop={<RewardBackdrop />}
       contentStyle={[s.page, isSideways && s.sideBySide]}
     >
       <Animated.View style={[s.header, isSideways && s.beside, entrance.header]}>

@@ -10,13 +10,19 @@ const airs = {
   fire: { light: ['#FFD3BF', '#FFF3E3'], dark: ['#4A1A0C', '#170D0A'], breathMs: 2200 },
 } as const;
 
+interface RewardBackdropProps {
+  air?: keyof typeof airs;
+  /** Of what was won. */
+  color?: string;
+}
+
 /** Behind a page that tells what one has earned. Goes to its `backdrop`. */
-export function RewardBackdrop({ air = 'joy' }: { air?: keyof typeof airs }) {
+export function RewardBackdrop({ air = 'joy', color }: RewardBackdropProps) {
   const { accent, isDark } = useTheme();
   const { light, dark, breathMs } = airs[air];
   return (
     <LinearGradient colors={isDark ? dark : light} style={StyleSheet.absoluteFill}>
-      <Rings color={air === 'fire' ? AppColors.streakBackground : accent} breathMs={breathMs} />
+      <Rings color={color ?? (air === 'fire' ? AppColors.streakBackground : accent)} breathMs={breathMs} />
     </LinearGradient>
   );
 }
