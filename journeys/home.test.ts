@@ -1,5 +1,5 @@
 import { checkAccessibility } from './support/accessibility';
-import { returning, seedStore, signInAsAccount } from './support/start';
+import { returning, seedStore, signInAsAccount, stored } from './support/start';
 import { expect, tablet, test } from './support/test';
 
 const favorites = (...ids: number[]) => ({
@@ -9,12 +9,9 @@ const favorites = (...ids: number[]) => ({
   },
 });
 
-test('a newcomer picks interests and finds something to read', async ({ page }) => {
+test('Home has something to read for what one likes', async ({ page }) => {
+  await seedStore(page, favorites(2, 5));
   await page.goto('/');
-  await page.getByRole('switch', { name: 'Science' }).click();
-  await page.getByRole('switch', { name: 'Music' }).click();
-  await page.getByRole('button', { name: 'Continue' }).click();
-
   await expect(page.getByRole('button', { name: /^Daily reading\. Title: ./ })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Category Music' })).toBeVisible();
   await checkAccessibility(page);
@@ -79,11 +76,21 @@ test.describe('a shared link', () => {
   }
 });
 
-test('what a user with an account chooses reaches the backend', async ({ page, backend }) => {
+test('what a user with an account chooses reaches the backend, also what had no connection', async ({
+  page,
+  backend,
+}) => {
+  await seedStore(page, favorites(1));
   const { uid } = await signInAsAccount(page);
   await page.goto('/');
-  await page.getByRole('switch', { name: 'Art', exact: true }).click();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await page.getByRole('button', { name: 'Category Art', exact: true }).click();
+  await page.route(/user-data/, (route) => route.abort());
+  await page.getByRole('button', { name: 'Add to favorites' }).click();
+  await expect(page.getByRole('button', { name: 'Remove from favorites' })).toBeVisible();
+  await expect.poll(() => stored(page, '@owed_uploads')).toHaveLength(1);
+  await page.unroute(/user-data/);
+  await page.goto('/');
   await expect
     .poll(() => backend.userData(uid))
     .toMatchObject({ categories: { favorites: [{ category_id: 4 }] } });
