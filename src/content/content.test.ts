@@ -173,6 +173,18 @@ test('who is signed out by the identity service in the middle of it gets their c
   expect(take('/user-categories')).toHaveLength(1);
 });
 
+test('what is loaded ahead fails without a word, until somebody waits for it', async () => {
+  const { answers } = fakeBackend({ '/user-categories': 500 });
+  const { state, fetchCategories, recover } = createCategories();
+  await fetchCategories({ page: 1 }, { isAhead: true });
+  expect(showToast).not.toHaveBeenCalled();
+  await recover();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  answers['/user-categories'] = { categories: [{ id: 3, name: 'Space' }], has_more: false };
+  await recover();
+  expect(state.get()).toMatchObject({ categories: [{ id: 3 }], error: null });
+});
+
 test('categories are for users only: without one nothing is sent', async () => {
   const { take } = fakeBackend({ '/': {} });
   setUser(null);

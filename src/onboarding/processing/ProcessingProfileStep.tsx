@@ -54,7 +54,11 @@ export function ProcessingProfileStep({ topics, onNext }: ProcessingProfileStepP
   const figure = (
     <Figure
       style={s.percent}
-      {...accessible({ role: 'progressbar', value: { min: 0, max: 100, now: percent } })}
+      {...accessible({
+        role: 'progressbar',
+        label: t('onboarding.processing.mainTitle'),
+        value: { min: 0, max: 100, now: percent },
+      })}
     >
       {percent}%
     </Figure>
