@@ -23,7 +23,7 @@ export function BattleRoyaleQuestionScreen() {
         <BRStaticHeader
           title={t('battleRoyale.title')}
           playersStanding={standing}
-          onGoBack={game.askToLeave}
+          onGoBack={phase === 'failed' ? game.leave : game.askToLeave}
         />
       }
       exit={{ ref: exitSheet, game: 'battleRoyale', onExit: game.leave }}
