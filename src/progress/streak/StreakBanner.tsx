@@ -82,7 +82,7 @@ const fire = size({ phone: 100, tablet: 120 });
 const styles = themedStyles(() => ({
   card: {
     gap: 20,
-    paddingHorizontal: size({ phone: 24, tablet: 36 }),
+    paddingHorizontal: size({ phone: 20, tablet: 32 }),
     paddingTop: 28,
     paddingBottom: 56,
   },

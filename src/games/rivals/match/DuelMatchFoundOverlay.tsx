@@ -179,7 +179,7 @@ const styles = themedStyles(({ isDark }) => ({
     width: '100%',
     maxWidth: 680,
     gap: size({ phone: 18, small: 14, tablet: 28 }),
-    paddingHorizontal: size({ phone: 24, small: 18, tablet: 40 }),
+    paddingHorizontal: size({ phone: 20, small: 18, tablet: 40 }),
   },
   mirrored: { flexDirection: 'row-reverse' },
   // On both sides of the emblem.

@@ -224,7 +224,7 @@ const styles = themedStyles((theme) => ({
     width: '100%',
     maxWidth: 560,
     alignSelf: 'center',
-    paddingHorizontal: size({ phone: 24, small: 18, tablet: 32 }),
+    paddingHorizontal: size({ phone: 20, small: 18, tablet: 32 }),
   },
   beside: { flexDirection: 'row', alignItems: 'center', maxWidth: 920, gap: 32 },
   half: { flex: 1 },
