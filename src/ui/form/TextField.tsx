@@ -26,6 +26,8 @@ export interface TextFieldProps
   ref?: RefObject<TextInput | null>;
   /** Stands above the field and names it. */
   label: string;
+  /** What a screen reader calls it, when that needs other words. */
+  spokenLabel?: string;
   /** For the screen reader. */
   hint?: string;
   /** What is wrong, in words that help; nothing while all is well. */
@@ -47,6 +49,7 @@ export interface TextFieldProps
 /** A line to type in, with its name above and its error below. */
 export function TextField({
   label,
+  spokenLabel = label,
   hint,
   error,
   speaksError = true,
@@ -82,7 +85,7 @@ export function TextField({
           {...growth}
           {...accessible({
             role: 'field',
-            label,
+            label: spokenLabel,
             hint: [error, hint].filter(Boolean).join('. '),
             invalid: !!error,
           })}

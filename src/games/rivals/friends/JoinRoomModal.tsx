@@ -80,7 +80,8 @@ export function JoinRoomModal({ onClose }: { onClose: () => void }) {
           <Body faded>{t('friends.enterCodeDescription')}</Body>
           <TextField
             ref={field}
-            label={t('friends.accessibility.codeInputLabel')}
+            label={t('friends.shareCode')}
+            spokenLabel={t('friends.accessibility.codeInputLabel')}
             hint={t('friends.accessibility.codeInputHint')}
             value={code}
             onChangeText={joining.type}
