@@ -121,5 +121,5 @@ const styles = themedStyles(() => ({
   centred: { textAlign: 'center' },
   fillingBody: { flexGrow: 1, justifyContent: 'center' },
   body: { paddingVertical: 16, paddingHorizontal: space },
-  foot: { width: '100%', maxWidth: 520, alignSelf: 'center', paddingTop: 8, paddingHorizontal: space },
+  foot: { paddingTop: 8, paddingHorizontal: space },
 }));
