@@ -216,5 +216,5 @@ const styles = themedStyles((theme) => ({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  title: { fontSize: size({ phone: 46, small: 40, tablet: 60 }), fontWeight: '900', color: theme.accent },
+  title: { ...display, fontSize: size({ phone: 46, small: 40, tablet: 60 }), color: theme.accent },
 }));
