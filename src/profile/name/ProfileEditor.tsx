@@ -20,7 +20,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { useTimers } from '@/ui/motion/useTimers';
-import { headerSquare } from '@/ui/page/headerLook';
+import { headerSizes, headerSquare } from '@/ui/page/headerLook';
 import { SquareButton } from '@/ui/page/SquareButton';
 import { useRoomBelow } from '@/ui/page/useRoomBelow';
 import { Avatar } from '@/ui/pictures/Avatar';
@@ -236,7 +236,7 @@ const styles = themedStyles((theme) => ({
     paddingHorizontal: 20,
     paddingBottom: 24,
   },
-  head: { flexDirection: 'row', alignItems: 'center', width: '100%', paddingVertical: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', width: '100%', height: headerSizes.row },
   title: { flex: 1, textAlign: 'center' },
   balance: headerSquare,
   link: { color: theme.accent },
