@@ -38,7 +38,7 @@ test('an article read to its end brings XP, a streak day and the celebration, ea
 
   await page.getByRole('button', { name: 'Exit' }).click();
   await page.clock.runFor(20_000);
-  await expect(page.getByText('"Three hearts, blue blood and eight clever arms"')).toBeVisible();
+  await expect(page.getByText('“Three hearts, blue blood and eight clever arms”')).toBeVisible();
   expect(await stored(page, '@experience_history')).toMatchObject({ transactions: [{ amount: 51 }] });
 });
 

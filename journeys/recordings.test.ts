@@ -22,7 +22,7 @@ const stored = (page: Page, key: string) =>
 async function expectCelebration(page: Page, title: string) {
   await expect.poll(() => stored(page, '@user_experience')).toMatchObject({ totalExperience: 51 });
   await page.clock.runFor(20_000);
-  await expect(page.getByText(`"${title}"`)).toBeVisible();
+  await expect(page.getByText(`“${title}”`)).toBeVisible();
   expect(await stored(page, '@experience_history')).toMatchObject({ transactions: [{ amount: 51 }] });
   expect(await stored(page, '@streak_days_v1')).toMatchObject({ days: [{}] });
 }
