@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { unspoken } from '@/platform/access/accessible';
 import { RewardBackdrop } from '@/ui/celebration/RewardBackdrop';
 import { size } from '@/ui/look/device';
 import { useTheme } from '@/ui/look/theme';
+import { useLowWindow } from '@/ui/look/useLowWindow';
 import { useTimeline } from '@/ui/motion/timeline';
 import { Page } from '@/ui/page/Page';
 import { Note } from '@/ui/text/texts';
@@ -76,6 +77,7 @@ const fadeMs = 240;
 
 function Layer({ isLeaving, onGone, children }: LayerProps) {
   const { play, styles: moving } = useTimeline(standing, { waits: true });
+  const { isLow } = useLowWindow();
   const gone = useEffectEvent(onGone);
   useEffect(() => {
     if (!isLeaving) return;
@@ -92,7 +94,7 @@ function Layer({ isLeaving, onGone, children }: LayerProps) {
       style={[styles.layer, isLeaving && styles.leaving, moving.layer]}
       {...(isLeaving && unspoken)}
     >
-      {children}
+      <View style={[styles.content, isLow && styles.small]}>{children}</View>
     </Animated.View>
   );
 }
@@ -112,13 +114,23 @@ function TapHint() {
 
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  layer: {
+  layer: StyleSheet.absoluteFill,
+  content: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: size({ phone: 20, tablet: 40 }),
     // Above what says that a tap goes on.
     paddingBottom: size({ phone: 48, small: 40, tablet: 64 }),
+  },
+  // Where the window lacks the height for large numbers, all of it is drawn smaller.
+  small: {
+    left: '-33.3%',
+    right: '-33.3%',
+    top: '-33.3%',
+    bottom: '-33.3%',
+    paddingBottom: size({ phone: 84, tablet: 110 }),
+    transform: [{ scale: 0.6 }],
   },
   leaving: { pointerEvents: 'none' },
   hint: { position: 'absolute', bottom: size({ phone: 14, small: 10, tablet: 24 }), pointerEvents: 'none' },
