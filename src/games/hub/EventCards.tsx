@@ -5,47 +5,40 @@ import { type ActiveEvent, useEvents } from '@/content/useEvents';
 import { t } from '@/i18n/i18n';
 import { onNewDay } from '@/lib/newDay';
 import { accessible } from '@/platform/access/accessible';
+import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { Body } from '@/ui/text/texts';
 import { EventCard, eventCardHeight } from './EventCard';
 import { columnPadding, gap, hubColumn } from './hubLook';
 
-/** The events that run or are about to. The games below wait for none of it. */
+/**
+ * The events that run or are about to. The games below wait for none of it, and have their place from the start: nothing
+ * moves from under a finger.
+ */
 export function EventCards() {
   const { events, loading, error, fetchEvents } = useEvents();
   const [finished, setFinished] = useState<readonly ActiveEvent[]>([]);
   const [load] = useState(() => fetchEvents);
-  const [wereKnown] = useState(events.length > 0);
+  const [isAwaited, setIsAwaited] = useState(events.length === 0);
   useEffect(() => {
-    void load();
+    void load().finally(() => setIsAwaited(false));
     return onNewDay(load);
   }, [load]);
 
   if (error && !loading) return <EventsMissing onRetry={() => fetchEvents()} />;
   const shown = events.filter((event) => !finished.includes(event));
-  if (shown.length === 0) return null;
-  return (
-    <Cards
-      events={shown}
-      motion={wereKnown ? inPlace : arriving}
-      onFinish={(event) => setFinished((others) => [...others, event])}
-    />
-  );
+  if (shown.length === 0) return isAwaited && <EventsAwaited />;
+  return <Cards events={shown} onFinish={(event) => setFinished((others) => [...others, event])} />;
 }
 
 interface CardsProps {
   events: readonly ActiveEvent[];
-  motion: Timeline<'room' | 'cards'>;
   onFinish: (event: ActiveEvent) => void;
 }
 
-function Cards({ events, motion, onFinish }: CardsProps) {
-  const { progress, styles: moving } = useTimeline(motion);
-  const marginBottom = progress.room.interpolate({
-    inputRange: [0, 1],
-    outputRange: [-rowHeight - gap, -shadowRoom],
-  });
+function Cards({ events, onFinish }: CardsProps) {
+  const { styles: moving } = useTimeline(arriving);
   const { width } = useWindowDimensions();
   // The row scrolls from edge to edge of the screen, also where the column is narrower.
   const inset = columnPadding + Math.max(0, (width - hubColumn.maxWidth) / 2);
@@ -53,19 +46,25 @@ function Cards({ events, motion, onFinish }: CardsProps) {
     <EventCard key={event.id} event={event} isAlone={events.length === 1} onFinish={() => onFinish(event)} />
   );
   return (
-    <Animated.View style={{ marginBottom }}>
-      <Animated.View style={[{ height: rowHeight, marginHorizontal: -inset }, moving.cards]}>
-        {events.length === 1 ? (
-          <View style={{ paddingHorizontal: inset }}>{events.map(card)}</View>
-        ) : (
-          <Row items={events} keyOf={({ id }) => String(id)} height={rowHeight} gap={gap} inset={inset}>
-            {card}
-          </Row>
-        )}
-      </Animated.View>
+    <Animated.View
+      style={[{ height: rowHeight, marginHorizontal: -inset, marginBottom: -shadowRoom }, moving.cards]}
+    >
+      {events.length === 1 ? (
+        <View style={{ paddingHorizontal: inset }}>{events.map(card)}</View>
+      ) : (
+        <Row items={events} keyOf={({ id }) => String(id)} height={rowHeight} gap={gap} inset={inset}>
+          {card}
+        </Row>
+      )}
     </Animated.View>
   );
 }
+
+const EventsAwaited = () => (
+  <Shimmer style={{ borderRadius: 24 }}>
+    <ShimmerBlock style={{ height: eventCardHeight }} />
+  </Shimmer>
+);
 
 const EventsMissing = ({ onRetry }: { onRetry: () => void }) => (
   <View style={{ alignItems: 'center', gap: 12, paddingVertical: gap }}>
@@ -85,13 +84,4 @@ const EventsMissing = ({ onRetry }: { onRetry: () => void }) => (
 const shadowRoom = 20;
 const rowHeight = eventCardHeight + shadowRoom;
 
-/** The games are there already, and are moved down without a jump. */
-const arriving: Timeline<'room' | 'cards'> = {
-  room: { progress: { from: 0, to: 1, ms: 320 } },
-  cards: { opacity: { from: 0, to: 1, at: 140, ms: 260 } },
-};
-
-const inPlace: typeof arriving = {
-  room: { progress: { from: 1, to: 1 } },
-  cards: { opacity: { from: 1, to: 1 } },
-};
+const arriving: Timeline<'cards'> = { cards: { opacity: { from: 0, to: 1, ms: 260 } } };
