@@ -3,6 +3,8 @@ import { UserDataService } from '@/api/UserDataService';
 import { LocalNotificationPreferencesService } from '@/engagement/reminders/LocalNotificationPreferencesService';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { setUser } from '@/platform/testing/fakeIdentity';
+import { rouletteOptions } from '@/rewards/roulette/prizes';
+import { finishOwedSpin } from '@/rewards/roulette/storeSpin';
 import { DataEventService } from '@/store/DataEventService';
 import { LocalDailyMissionsService } from '@/store/progress/LocalDailyMissionsService';
 import { LocalExperienceService } from '@/store/progress/LocalExperienceService';
@@ -73,6 +75,11 @@ test('the account’s copy takes the place of what was here, and tells nobody to
   await LocalIdentityService.setGenderId(0);
   await LocalPowerupService.setAllCounts({ hint: 9, freeze: 9, double: 9, skip: 9, shield: 9 });
   await LocalCategoriesService.markCategoryAsFavorite(1);
+  // Whoever was here before was to be paid for a spin.
+  localStorage.setItem(
+    '@owed_roulette_spin',
+    JSON.stringify({ spin: { day: '2026-03-01', option: rouletteOptions[0] } }),
+  );
   await restore(
     server({
       daily: {
@@ -97,6 +104,7 @@ test('the account’s copy takes the place of what was here, and tells nobody to
     name: 'Ann',
     genderId: 0,
   });
+  await finishOwedSpin();
   await expect(LocalExperienceService.getCurrentExperience()).resolves.toBe(5200);
   await expect(LocalCategoriesService.getFavoriteCategories()).resolves.toEqual([]);
   await expect(LocalPowerupService.getAllCounts()).resolves.toMatchObject({ hint: 0 });

@@ -3,6 +3,8 @@ import { LocalNoticesService } from '@/engagement/notices/LocalNoticesService';
 import { LocalNotificationPreferencesService } from '@/engagement/reminders/LocalNotificationPreferencesService';
 import { clamp, finiteOrZero } from '@/lib/numbers';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { noOwedCompletions } from '@/reading/visit/completion';
+import { noOwedSpin } from '@/rewards/roulette/storeSpin';
 import { DataEventService } from '@/store/DataEventService';
 import { isRecord, type StoredDocument, withAllStoresLocked } from '@/store/documents/document';
 import { missionsOfDay } from '@/store/progress/dailyMissions';
@@ -161,7 +163,8 @@ export async function restore(snapshot: ServerSnapshot, uid: string) {
   const isNamed = typeof name === 'string';
   await withAllStoresLocked(async () => {
     const who = await LocalIdentityService.asStoredWith({ uuid: uid, avatarUrl, ...(isNamed && { name }) });
-    await keyValueStore.setAll([who, ...documents]);
+    // What the user before had not been paid yet is not for this one.
+    await keyValueStore.setAll([who, ...documents, noOwedCompletions(), noOwedSpin()]);
   });
   // Pages that stay open show these three; the others read anew when they open.
   if (isNamed) DataEventService.emitUserNameChanged(name);

@@ -32,6 +32,9 @@ const owed = createListDocument<OwedCompletion>('@owed_completions', 'articles',
   saveError: 'Error saving owed completions:',
 });
 
+/** For a copy of somebody's data that takes the place of all that was here. */
+export const noOwedCompletions = () => owed.asStored([]);
+
 const streakOn = async (day: DayKey) => currentStreak(await LocalStreakService.getMarkedDays(), day).length;
 
 /** A streak or a mission that can't be stored must not cost the user the article. */

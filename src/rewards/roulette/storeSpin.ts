@@ -17,6 +17,9 @@ const note = createDocument<{ spin?: OwedSpin }>('@owed_roulette_spin', {
   saveError: 'Error saving the owed spin:',
 });
 
+/** For a copy of somebody's data that takes the place of all that was here. */
+export const noOwedSpin = () => note.asStored({});
+
 /** The name of the prize sees to it that it comes once only. */
 async function grant(prize: string, option: RouletteOption) {
   if (option.kind === 'xp') await LocalExperienceService.addExperienceOnce(prize, option.xpAmount);
