@@ -11,6 +11,7 @@ import {
   scrollHome,
   sizeScripts,
   skipQuestions,
+  spinWheel,
   timePage,
   timeTabs,
   walkFirstDay,
@@ -87,6 +88,7 @@ await main(async () => {
   const [firstTrip, nextTrip] = await scrollHome(context, address);
   const flight = await flyCover(context, address);
   const skip = await skipQuestions(context, address);
+  const wheel = await spinWheel(context, address);
   const firstDay = await walkFirstDay(browser, address);
   const arena = await fillArena(context, address);
   await browser.close();
@@ -100,6 +102,7 @@ Scrolling Home     ${nextTrip} frames dropped to the end and back at a sixth of 
 Flight of a cover   ${flight.there} frames dropped on its way into the article, ${flight.back} on its way back, at a quarter of the speed; goal: 0
 First article      ${firstDay.taps} taps and ${firstDay.seconds} s from the first start, for somebody who reads nothing on the way
 Skip in a game     ${skip} frames dropped by the burst and the next question, at a quarter of the speed; goal: 0
+Wheel of the day   ${wheel} frames dropped in a spin, at a quarter of the speed; goal: 0
 Arena of a hundred ${arena.gathering} frames dropped in six seconds of gathering, ${arena.falling} while players fall, at a quarter of the speed; goal: 0
 Android bytecode   ${kilobytes(await bytecodeSize(android))}; goal: 8000 KB`);
   return true;

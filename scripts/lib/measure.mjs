@@ -307,6 +307,22 @@ export async function skipQuestions(context, address) {
   return median(skips);
 }
 
+/** Spins the wheel of the day on a slow phone; answers the dropped frames until it stands still. */
+export async function spinWheel(context, address) {
+  const page = await context.newPage();
+  await page.addInitScript(() => localStorage.removeItem('@roulette_spins_v1'));
+  await page.goto(address);
+  await page.getByRole('tab').first().waitFor();
+  await page.evaluate(() => window.appNavigation.navigate('RouletteScreen'));
+  await page.getByRole('button', { name: 'Spin Roulette' }).waitFor();
+  await page.waitForTimeout(2000);
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const dropped = await page.evaluate(countAfterPress, { name: 'Spin Roulette', from: 100, to: 4400 });
+  await page.close();
+  return dropped;
+}
+
 /** Lets a hundred players come together and fall, on a slow phone; answers the frames that each of it dropped. */
 export async function fillArena(context, address) {
   const page = await context.newPage();
