@@ -15,7 +15,7 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { Heading, Title } from '@/ui/text/texts';
-import { RoomButtons } from '../rivals/friends/RoomButtons';
+import { RoomButtons } from '../rivals/friends/entering/RoomButtons';
 import { CategoryChoice, type CategoryMode } from './CategoryChoice';
 import { DifficultyControl } from './DifficultyControl';
 import { settle } from './gameSetup';

@@ -5,10 +5,10 @@ import type { GameDifficulty, QuestionHistoryEntry, QuestionResult } from '@/nav
 import type { Random } from '@/platform/random.types';
 import { roundCount, versusMs } from '../match/matchRules';
 import type { VersusPlayer } from '../match/players';
-import { drawBotLevel } from './bot';
 import { createDuelMatch, type DuelMoment } from './duelMatch';
 import { DUEL_DIFFICULTY_PATTERNS, pickRoundQuestions } from './duelRules';
-import { generateOpponentName } from './opponentNames';
+import { drawBotLevel } from './rival/bot';
+import { generateOpponentName } from './rival/opponentNames';
 
 export interface DuelResult {
   /** Played to its end, not left. */

@@ -10,8 +10,8 @@ import { shuffleOptions } from '@/questions/rules/shuffle';
 import { gameLevelOf } from '@/questions/rules/xp';
 import { answerMs, lastSecondsMs, roundCardMs, roundCount } from '../match/matchRules';
 import { type MatchStanding, newcomer } from '../match/sides';
-import { planBotForRound } from './bot';
 import { addPoints, pointsFor } from './duelRules';
+import { planBotForRound } from './rival/bot';
 
 /** What the user hears and feels of a match. */
 export type DuelMoment =

@@ -1,6 +1,6 @@
 import type { GameDifficulty } from '@/navigation/routes';
-import { drawBotLevel, planBotForRound } from './bot';
 import { addPoints, DUEL_DIFFICULTY_PATTERNS, pointsFor } from './duelRules';
+import { drawBotLevel, planBotForRound } from './rival/bot';
 
 const matches = 1000;
 

@@ -1,6 +1,6 @@
 import type { Room } from '@contract/rooms';
-import { createHosting } from './hosting';
-import { createJoining } from './joining';
+import { createHosting } from './entering/hosting';
+import { createJoining } from './entering/joining';
 import type { RoomListener } from './room/WSClient';
 
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));

@@ -3,7 +3,7 @@ import { LocalCategoriesService } from '@/store/reading/LocalCategoriesService';
 import { LocalIdentityService } from '@/store/user/LocalIdentityService';
 import { toCategoryParam } from '../../../setup/gameSetup';
 import { nameless } from '../../match/players';
-import type { RoomChoices } from '../hosting';
+import type { RoomChoices } from '../entering/hosting';
 import type { RoomWish } from './RoomsService';
 
 /** The user, as a friend sees them. What can't be read doesn't keep them from playing. */

@@ -6,13 +6,13 @@ import { size } from '@/ui/look/device';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { SecondaryButton } from '@/ui/press/SecondaryButton';
 import { Sheet, type SheetHandle } from '@/ui/sheet/Sheet';
+import { RoomsService } from '../room/RoomsService';
+import { readWish } from '../room/readWish';
+import { resolveRoomErrorText, tellRoomFailure } from '../room/roomErrors';
+import { WSClient } from '../room/WSClient';
 import { CreateRoomContent } from './CreateRoomContent';
 import { createHosting, type RoomChoices } from './hosting';
 import { openMatch } from './openMatch';
-import { RoomsService } from './room/RoomsService';
-import { readWish } from './room/readWish';
-import { resolveRoomErrorText, tellRoomFailure } from './room/roomErrors';
-import { WSClient } from './room/WSClient';
 import { useRoomOfPage } from './useRoomOfPage';
 
 export interface CreateRoomHandle {

@@ -2,10 +2,10 @@ import type { Room } from '@contract/rooms';
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTickets } from '@/lib/tickets';
 import { createTimers } from '@/lib/timers';
-import type { Choices } from '../../setup/gameSetup';
-import { awaitMatch } from './room/awaitMatch';
-import type { RoomsService, RoomWish } from './room/RoomsService';
-import type { RoomLine } from './room/WSClient';
+import type { Choices } from '../../../setup/gameSetup';
+import { awaitMatch } from '../room/awaitMatch';
+import type { RoomsService, RoomWish } from '../room/RoomsService';
+import type { RoomLine } from '../room/WSClient';
 
 /** How the host wants the match. */
 export type RoomChoices = Omit<Choices, 'wantsDouble'>;

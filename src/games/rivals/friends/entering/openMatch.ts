@@ -1,7 +1,7 @@
 import type { Room } from '@contract/rooms';
 import { openRoot } from '@/navigation/rootNavigation';
 import { identity } from '@/platform/identity/identity';
-import { pickMeAndOpponent } from './room/awaitMatch';
+import { pickMeAndOpponent } from '../room/awaitMatch';
 
 /** Both players are in the room. */
 export function openMatch(room: Room) {

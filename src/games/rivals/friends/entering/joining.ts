@@ -2,9 +2,9 @@ import type { JoiningPlayer, Room } from '@contract/rooms';
 import type { Asked } from '@/content/clients/requests';
 import { createObservable, type Observable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
-import { awaitMatch } from './room/awaitMatch';
-import type { RoomsService } from './room/RoomsService';
-import type { RoomLine } from './room/WSClient';
+import { awaitMatch } from '../room/awaitMatch';
+import type { RoomsService } from '../room/RoomsService';
+import type { RoomLine } from '../room/WSClient';
 
 export interface JoiningState {
   code: string;

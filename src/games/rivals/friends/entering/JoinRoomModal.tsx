@@ -18,12 +18,12 @@ import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { SecondaryButton } from '@/ui/press/SecondaryButton';
 import { Overlay } from '@/ui/sheet/Overlay';
 import { Body, Title } from '@/ui/text/texts';
+import { RoomsService } from '../room/RoomsService';
+import { readRoomPlayer } from '../room/readWish';
+import { resolveRoomErrorText, tellRoomFailure } from '../room/roomErrors';
+import { WSClient } from '../room/WSClient';
 import { codeLength, createJoining } from './joining';
 import { openMatch } from './openMatch';
-import { RoomsService } from './room/RoomsService';
-import { readRoomPlayer } from './room/readWish';
-import { resolveRoomErrorText, tellRoomFailure } from './room/roomErrors';
-import { WSClient } from './room/WSClient';
 import { useRoomOfPage } from './useRoomOfPage';
 
 /** Takes a friend's code. Drawn as long as it is open. */
