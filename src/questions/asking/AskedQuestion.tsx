@@ -69,7 +69,12 @@ export function AskedQuestion({
   if (!question) return null;
   return (
     <View style={s.fill}>
-      <ScrollView style={s.fill} contentContainerStyle={[s.content, isSideways && s.sideBySide]}>
+      <ScrollView
+        style={s.fill}
+        contentContainerStyle={[s.content, isSideways && s.sideBySide]}
+        // Nothing in it can be reached by keys yet.
+        scrollEnabled={phase !== 'reading'}
+      >
         <Animated.View style={[s.question, isLow && s.low, isSideways && s.half, moving.question]}>
           <QuestionBlock title={question.title} image={question.image_url} />
         </Animated.View>
