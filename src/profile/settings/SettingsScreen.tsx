@@ -21,7 +21,7 @@ const supportMail = `mailto:${settings.supportEmail}?subject=${encodeURIComponen
 export function SettingsScreen() {
   const logout = useRef<Pick<SheetHandle, 'present'>>(null);
   return (
-    <Page title={t('settings.title')} foot={<Version />} over={<LogoutConfirmSheet ref={logout} />}>
+    <Page title={t('settings.title')} over={<LogoutConfirmSheet ref={logout} />}>
       <View style={{ gap: size({ phone: 18, tablet: 24 }) }}>
         <SettingsBox>
           <SettingsRow
@@ -68,6 +68,7 @@ export function SettingsScreen() {
         <PrivacyBox />
         <AccountBox onLogout={() => logout.current?.present()} />
       </View>
+      <Version />
     </Page>
   );
 }
@@ -132,7 +133,8 @@ function AccountBox({ onLogout }: { onLogout: () => void }) {
 function Version() {
   return (
     <Small
-      style={{ textAlign: 'center' }}
+      // At the page's end, or at its bottom where that is further down.
+      style={{ marginTop: 'auto', paddingTop: 24, textAlign: 'center' }}
       {...accessible({ label: t('settings.accessibility.versionLabel', { version: appVersion }) })}
     >
       {`${t('settings.version')} ${appVersion}`}

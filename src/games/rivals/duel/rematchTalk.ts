@@ -85,5 +85,3 @@ export function createRematchTalk({ random, outcome, onWord, onRematch }: TalkPa
     stop: timers.clear,
   };
 }
-
-export type RematchTalk = ReturnType<typeof createRematchTalk>;
