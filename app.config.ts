@@ -84,7 +84,7 @@ const icons = { fontFamily: 'Icons', fontDefinitions: [{ path: 'assets/icons.ttf
 const config: ExpoConfig = {
   name: 'Quelvar Vede',
   slug: 'quelvar-vede',
-  version: '1.0.0',
+  version: '1.0.4',
   scheme: 'quelvarclub',
   platforms: ['android', 'web'],
   userInterfaceStyle: 'automatic',
