@@ -24,6 +24,7 @@ const layout: GridLayout = {
   columns: size({ phone: 2, tablet: 4 }),
   gap: 16,
   heightOf: (width) => 1.5 * width,
+  narrowest: 110,
   placeholders: 12,
 };
 
