@@ -56,6 +56,7 @@ function DailyArticleCard({ article }: { article: DailyArticle }) {
           ref={frame}
           uri={imageUri}
           priority="high"
+          title={article.title}
           style={[styles.cover, { backgroundColor: surface }]}
           isRead={article.isRead}
           isBookmarked={article.isBookmarked}
