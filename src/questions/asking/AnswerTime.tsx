@@ -11,6 +11,7 @@ export function AnswerTime({ round }: { round: RoundState }) {
           key={round.attempt}
           duration={30}
           isPaused={round.isPaused || round.phase !== 'answering'}
+          isTimeUp={round.isTimeUp}
         />
       )}
     </View>
