@@ -3,6 +3,7 @@ import { t } from '@/i18n/i18n';
 import { retryByUser } from '@/session/AnonymousGate';
 import { size } from '../look/device';
 import { themedStyles, useTheme } from '../look/theme';
+import { useLowWindow } from '../look/useLowWindow';
 import { Icon, type IconName } from '../pictures/Icon';
 import { PrimaryButton } from '../press/PrimaryButton';
 import { SecondaryButton } from '../press/SecondaryButton';
@@ -29,11 +30,14 @@ export interface MessageViewProps {
 export function MessageView({ icon, title, text, action, otherAction }: MessageViewProps) {
   const theme = useTheme();
   const s = styles(theme);
+  const { isLow } = useLowWindow();
   return (
     <View style={s.area}>
-      <View style={s.disc}>
-        <Icon name={icon} size={discSize * 0.46} color={theme.faded} />
-      </View>
+      {!isLow && (
+        <View style={s.disc}>
+          <Icon name={icon} size={discSize * 0.46} color={theme.faded} />
+        </View>
+      )}
       <Heading style={s.centred}>{title}</Heading>
       {text && (
         <Body faded style={s.centred}>
