@@ -22,7 +22,7 @@ const layout: GridLayout = {
   columns: size({ phone: 2, tablet: 3 }),
   gap: size({ phone: 20, tablet: 24 }),
   heightOf: (width) => width + cardFoot,
-  narrowest: 150,
+  narrowest: 120,
   placeholders: size({ phone: 6, tablet: 9 }),
 };
 
