@@ -119,7 +119,6 @@ export const rowLook = {
 const styles = themedStyles((theme: Theme) => ({
   ground: { backgroundColor: theme.background },
   row: rowLook,
-  own: { borderRadius: size({ phone: 0, tablet: 16 }) },
   place: {
     width: placeSide,
     height: placeSide,
