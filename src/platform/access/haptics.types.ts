@@ -1,5 +1,11 @@
 export type HapticPattern =
-  'impactLight' | 'impactMedium' | 'notificationSuccess' | 'notificationWarning' | 'notificationError';
+  | 'selection'
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'notificationSuccess'
+  | 'notificationWarning'
+  | 'notificationError';
 
 export interface HapticsPort {
   play(pattern: HapticPattern): Promise<void>;
