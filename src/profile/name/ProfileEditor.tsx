@@ -181,7 +181,7 @@ function NameArea({ name, onSave }: { name: string; onSave: (name: string) => vo
         placeholderTextColor={theme.faded}
         selectionColor={theme.accent}
         returnKeyType="done"
-        autoComplete="username"
+        autoComplete="off"
         autoCorrect={false}
         submitBehavior="submit"
         style={[s.name, s.field, error !== null && s.wrong]}
