@@ -3,7 +3,7 @@ export const questionBottomSheet = {
   title2: '¡Un segundo!',
   title3: '¡No tan deprisa!',
   title4: '¡Alto ahí!',
-  title5: 'Antes de irte...',
+  title5: 'Antes de irte…',
   message1:
     'Si sales ahora, no ganarás experiencia. Termina las preguntas para llevarte tus puntos y que cuente tu progreso.',
   message2: 'Salir ahora es irse con cero de experiencia. Acaba las preguntas y llévate tus recompensas.',
@@ -95,8 +95,8 @@ export const multipliers = {
     applied: 'Multiplicador aplicado: {{label}}, por {{factor}}.',
     finalTotal: 'Total final de experiencia: {{total}} puntos.',
     doubleButtonHint: {
-      one: 'Pulsa dos veces para ver un vídeo y duplicar los puntos. Queda {{count}} segundo.',
-      other: 'Pulsa dos veces para ver un vídeo y duplicar los puntos. Quedan {{count}} segundos.',
+      one: 'Toca dos veces para ver un vídeo y duplicar los puntos. Queda {{count}} segundo.',
+      other: 'Toca dos veces para ver un vídeo y duplicar los puntos. Quedan {{count}} segundos.',
     },
   },
 };

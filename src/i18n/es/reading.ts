@@ -121,7 +121,7 @@ export const notReadBottomSheet = {
   title2: '¡Un segundo!',
   title3: '¡No tan deprisa!',
   title4: '¡Alto ahí!',
-  title5: 'Antes de irte...',
+  title5: 'Antes de irte…',
   message1:
     'Si sales ahora, no ganarás experiencia. Termina el artículo para llevarte tus puntos y marcarlo como leído.',
   message2: 'Salir ahora es irse con cero de experiencia. Acaba la lectura y llévate tus recompensas.',

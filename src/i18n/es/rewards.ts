@@ -134,7 +134,7 @@ export const roulette = {
   accessibility: {
     spinning: 'La ruleta está girando, ¡suerte!',
     bonusSpinReady: '¡Tirada extra lista!',
-    spinningStatus: 'Girando...',
+    spinningStatus: 'Girando…',
     wheelLabel: 'Ruleta de premios con XP, potenciadores y una casilla vacía',
     spinHint: 'Pulsa dos veces para girar la ruleta',
     closeHint: 'Pulsa dos veces para salir de la ruleta',

@@ -17,7 +17,7 @@ export const navigation = {
 
 export const common = {
   seeAll: 'Ver todo',
-  search: 'Buscar...',
+  search: 'Buscar…',
   searchArticles: 'Buscar artículos',
   searchCategories: 'Buscar categorías',
   allCategories: 'Todas las categorías',
@@ -76,7 +76,7 @@ export const media = {
   videoUnavailable: 'Ahora no se puede ver el vídeo',
   readInstead: 'Puedes leer el artículo o intentarlo de nuevo cuando tengas conexión.',
   openVideo: 'Abrir vídeo',
-  loading: 'Cargando...',
+  loading: 'Cargando…',
   accessibility: {
     imageWithCaption: 'Imagen. Pie de foto: {{caption}}',
     imageNoCaption: 'Imagen del artículo',
