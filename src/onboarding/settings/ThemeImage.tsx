@@ -6,7 +6,8 @@ import { useLowWindow } from '@/ui/look/useLowWindow';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
 import { tourPictures } from '../pictures';
-import type { ChosenTheme } from './ThemeSelectionStep';
+
+export type ChosenTheme = 'light' | 'dark';
 
 /** The app in a theme. It follows the choice once that has come to rest. */
 export function ThemeImage({ selectedTheme }: { selectedTheme: ChosenTheme }) {
