@@ -133,7 +133,7 @@ const styles = themedStyles((theme: Theme) => ({
   ownName: { fontWeight: '800' },
   xp: { borderRadius: 12, paddingVertical: 4, paddingHorizontal: 10 },
   xpText: {
-    fontSize: size({ phone: 13, tablet: 16 }),
+    fontSize: kinds.small.fontSize,
     fontWeight: '700',
     fontVariant: ['tabular-nums'],
     color: AppColors.white,
