@@ -33,6 +33,7 @@ export function CollectionCover({ collection, side, isBookmarked, description }:
         <MarkupText
           text={title}
           numberOfLines={description ? 2 : 4}
+          textBreakStrategy="balanced"
           {...titleGrowth}
           style={[styles.title, tint]}
         />
