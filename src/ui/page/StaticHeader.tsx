@@ -8,6 +8,7 @@ import { size } from '../look/device';
 import { Icon, type IconName } from '../pictures/Icon';
 import { display } from '../text/kinds';
 import { MarkupText } from '../text/MarkupText';
+import { titleGrowth } from '../text/textGrowth';
 import { HeaderMenu, type HeaderMenuOption } from './HeaderMenu';
 import { type HeaderLook, headerPadding, headerSizes, headerSquare, useHeaderLook } from './headerLook';
 import { RewardRing } from './RewardRing';
@@ -79,6 +80,7 @@ export function StaticHeader({
         text={title}
         numberOfLines={1}
         style={[styles.title, { color: look.text }]}
+        {...titleGrowth}
         {...accessible({ role: 'header', level: 1, label: withoutMarkup(title) })}
       />
       {menuOptions.length > 0 ? (
