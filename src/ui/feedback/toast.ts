@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import Toast, { type ToastShowParams } from 'react-native-toast-message';
 import { createObservable } from '@/lib/observable';
 import { rootNavigation } from '@/navigation/rootNavigation';
@@ -54,11 +53,6 @@ export function showToast(
   if (text === toastOnScreen.get().text || isNoConnectionPageOpen()) return;
   show(text, { type, text1: title, text2: description }, place);
   announce(text);
-}
-
-/** A card of one's own in place of a message. It begins anew each time. */
-export function showToastCard(card: ReactNode, place: ToastPlace = {}) {
-  show('', { type: 'card', props: { card, key: Date.now() } }, place);
 }
 
 /** The level and how far the XP that were just stored have moved it. It begins anew each time. */
