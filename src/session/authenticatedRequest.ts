@@ -8,7 +8,7 @@ import { isAuthenticated, reAuthenticate } from './anonymousAuth';
 import { errorHub, type ReportScope } from './errorHub';
 import { startOver } from './startOver';
 
-export interface RequestOptions {
+interface RequestOptions {
   source?: string;
   scope?: 'auto' | ReportScope;
   suppressOverlay?: boolean;

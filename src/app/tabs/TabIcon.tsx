@@ -3,7 +3,7 @@ import { useTheme } from '@/ui/look/theme';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { Icon, type IconName } from '@/ui/pictures/Icon';
 
-export interface TabIconProps {
+interface TabIconProps {
   focused: boolean;
   color: string;
   size: number;

@@ -29,7 +29,7 @@ export interface CategoryRow extends Pick<ArticlePreview, 'state' | 'recover' | 
   load: () => Promise<unknown>;
 }
 
-export interface HomeState {
+interface HomeState {
   /** Whether what the device knows of the user is read. No section shows more than placeholders before. */
   allMainDataLoaded: boolean;
   /** The favourite categories, the newest first. */

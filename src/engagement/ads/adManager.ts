@@ -3,7 +3,7 @@ import { createTimers } from '@/lib/timers';
 import { after } from '@/platform/clock';
 import type { Ads, AdUnit, RequestedAd } from '@/platform/outside/ads.types';
 
-export interface AdState {
+interface AdState {
   /** An ad is there to be shown. */
   isLoaded: boolean;
   isLoading: boolean;

@@ -7,7 +7,7 @@ import { toNotices } from './toNotices';
 const initial: { notices: Notice[] } = { notices: [] };
 
 /** Short announcements of the backend. */
-export function createNotices() {
+function createNotices() {
   // Nobody asked for notices, so whatever went wrong is told in the words that people know.
   const { load, ...loader } = createLoader(initial, 'errors.networkError');
   return {

@@ -44,7 +44,7 @@ interface RoyaleParts {
   onEnd: (result: RoyaleResult) => void;
 }
 
-export interface RoyaleState {
+interface RoyaleState {
   /** `waiting` for the first question, `refilling` for a later one. */
   phase: 'gathering' | 'waiting' | 'asking' | 'falling' | 'refilling' | 'failed' | 'left';
   /** Counted from 1. */

@@ -38,7 +38,7 @@ export interface FriendsResult {
   isFinished: boolean;
 }
 
-export interface FriendsState {
+interface FriendsState {
   /** `waiting` for the questions; `over` until the result may be shown. */
   phase: 'opening' | 'versus' | 'waiting' | 'match' | 'over' | 'result';
   /** As the room tells of them. */

@@ -19,7 +19,7 @@ export interface QueueParts {
   random: Random;
 }
 
-export interface QueueState {
+interface QueueState {
   /**
    * `loading` before the first question, `failed` when there is none to begin with, `waiting` for more after the last
    * one, `empty` when no more come.

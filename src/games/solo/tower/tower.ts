@@ -11,7 +11,7 @@ interface Wanted {
   limit: number;
 }
 
-export interface TowerParts {
+interface TowerParts {
   difficulty: GameDifficulty;
   /** The categories that get floors of their own. */
   favourites: () => Promise<number[]>;

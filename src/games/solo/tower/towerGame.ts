@@ -29,7 +29,7 @@ interface TowerGameParts {
   onEnd: (result: ClimbResult) => void;
 }
 
-export interface TowerState {
+interface TowerState {
   /** `arriving` presents the floor until the player goes on; `entering` is the moment before its first question. */
   status: 'loading' | 'failed' | 'arriving' | 'entering' | 'asking';
   floor: number;

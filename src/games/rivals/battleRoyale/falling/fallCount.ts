@@ -3,7 +3,7 @@ import { createTimers } from '@/lib/timers';
 import type { Random } from '@/platform/random.types';
 import { type Fall, remainingAfter } from '../royaleGame';
 
-export interface FallState {
+interface FallState {
   step: 'counting' | 'counted' | 'eliminated' | 'comment' | 'victory' | 'closing' | 'over';
   /** Still standing at this moment. */
   standing: number;

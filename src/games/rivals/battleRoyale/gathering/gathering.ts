@@ -4,7 +4,7 @@ import type { Random } from '@/platform/random.types';
 import { fieldSize } from '../royaleRules';
 import { generateSchedule } from './schedule';
 
-export interface GatheringState {
+interface GatheringState {
   step: 'loading' | 'countdown' | 'leaving' | 'over';
   found: number;
   /** Until the match begins. */

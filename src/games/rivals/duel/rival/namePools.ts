@@ -1,5 +1,5 @@
 /** Common names of a language: male and female first names, and last names. */
-export interface NamePool {
+interface NamePool {
   m: readonly string[];
   f: readonly string[];
   l: readonly string[];

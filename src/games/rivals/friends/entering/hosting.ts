@@ -10,7 +10,7 @@ import type { RoomLine } from '../room/WSClient';
 /** How the host wants the match. */
 export type RoomChoices = Omit<Choices, 'wantsDouble'>;
 
-export interface HostingState {
+interface HostingState {
   /** `waiting` for the friend. */
   phase: 'idle' | 'creating' | 'waiting' | 'failed';
   code: string;

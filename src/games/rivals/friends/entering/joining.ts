@@ -6,7 +6,7 @@ import { awaitMatch } from '../room/awaitMatch';
 import type { RoomsService } from '../room/RoomsService';
 import type { RoomLine } from '../room/WSClient';
 
-export interface JoiningState {
+interface JoiningState {
   code: string;
   isJoining: boolean;
   /** Why the room can't be joined. */
