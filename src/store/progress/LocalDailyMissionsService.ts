@@ -18,8 +18,6 @@ const record = createDocument<DailyMissionsData>('@daily_missions_v1', {
   empty: () => missionsOfDay('', now()),
   decode: (value) =>
     isRecord(value) && typeof value.day === 'string' ? missionsOfDay(value.day, now(), value) : undefined,
-  loadError: 'Error loading daily missions:',
-  saveError: 'Error saving daily missions:',
 });
 
 /** A new day starts at the first look at it; nothing is carried over. */

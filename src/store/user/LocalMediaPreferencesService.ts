@@ -17,8 +17,6 @@ const preferences = createDocument<MediaSwitches>('@media_prefs_v1', {
   empty: () => readSwitches({}),
   decode: (value) => (isRecord(value) && isRecord(value.enabled) ? readSwitches(value.enabled) : undefined),
   encode: (enabled) => ({ enabled, updatedAt: new Date().toISOString() }),
-  loadError: 'Error loading media preferences:',
-  saveError: 'Error saving media preferences:',
 });
 
 /** What the user wants to hear and feel. It concerns this device and stays on it. */
