@@ -23,7 +23,10 @@ export function useDoubling(finalXP: number): Doubling {
     store: () =>
       LocalExperienceService.addExperience(finalXP).then(
         () => 'doubled' as const,
-        () => 'lost' as const,
+        (error) => {
+          console.error('Error saving extra XP from Ad:', error);
+          return 'lost' as const;
+        },
       ),
     show: setOutcome,
   });
