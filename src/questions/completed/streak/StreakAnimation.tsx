@@ -165,6 +165,10 @@ const jump = (pop: number): Timeline<Parts>['counter'] => ({
     { from: 1, to: pop, ms: 140, ease: out },
     { to: 1, spring: { damping: 10, stiffness: 260 } },
   ],
+  translateY: [
+    { to: -4, ms: 140 },
+    { to: 0, ms: 160 },
+  ],
 });
 
 const fireSize = size({ phone: 220, small: 180, tablet: 360 });
