@@ -27,7 +27,7 @@ export function CreateRoomSheet({ ref }: { ref: Ref<CreateRoomHandle> }) {
       rooms: RoomsService,
       line: WSClient,
       readWish,
-      onFailure: (error) => tellRoomFailure(error, 'errors.createRoomError'),
+      onFailure: tellRoomFailure,
       onBoth(room) {
         openMatch(room);
         close();
