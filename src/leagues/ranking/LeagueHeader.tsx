@@ -159,7 +159,7 @@ const entering: Timeline<'badge' | 'names' | 'description' | 'banner'> = {
   },
   names: riseIn(60, 6, 160),
   description: riseIn(300, 6, 140),
-  banner: riseIn(440, 6, 180),
+  banner: riseIn(560, 6, 180),
 };
 
 const badgeSide = size({ phone: 140, small: 112, tablet: 170 });
