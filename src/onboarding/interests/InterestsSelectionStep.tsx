@@ -51,6 +51,7 @@ export function InterestsSelectionStep({ interests, initialData, onNext }: Inter
         haptic('selection');
         onNext(chosen);
       }}
+      fade={30}
       onEndReached={nearEnd}
     >
       <InterestsGrid interests={interests} chosen={chosen} onToggle={toggle} />
