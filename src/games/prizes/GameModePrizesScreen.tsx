@@ -27,6 +27,7 @@ export function GameModePrizesScreen() {
       backgroundColor="transparent"
       textColor={text}
       backdrop={<RewardBackdrop />}
+      isOnlyRead
       contentStyle={styles.content}
     >
       <Animated.View style={[styles.prize, moving.prize]}>
