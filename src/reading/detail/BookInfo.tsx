@@ -30,6 +30,7 @@ export function BookInfo({ article, isLoading, isGone, onRetry, isRead }: BookIn
         icon="document-text-outline"
         title={t('notFound.articleTitle')}
         text={t('notFound.articleDescription')}
+        isBelow
       />
     );
   }
@@ -44,6 +45,7 @@ export function BookInfo({ article, isLoading, isGone, onRetry, isRead }: BookIn
           hint: t('bookDetail.accessibility.retryButtonHint'),
           onPress: onRetry,
         }}
+        isBelow
       />
     );
   }
