@@ -27,16 +27,14 @@ export const shortestSide = () => device.shortest;
 /** Held across: there is less height than one is used to. */
 export const isWideTablet = () => device.isTablet && device.width > device.height;
 
-/** Picks a value for this device: the tablet's wins over the small screen's, which wins over the phone's. */
-export function size<Value>({
-  phone,
-  small = phone,
-  tablet,
-}: {
+export interface Sizes<Value> {
   phone: Value;
   small?: Value;
   tablet: Value;
-}) {
+}
+
+/** Picks a value for this device: the tablet's wins over the small screen's, which wins over the phone's. */
+export function size<Value>({ phone, small = phone, tablet }: Sizes<Value>) {
   if (device.isTablet) return tablet;
   return device.isSmallScreen ? small : phone;
 }

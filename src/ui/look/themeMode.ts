@@ -1,6 +1,7 @@
 import { useContext, useSyncExternalStore } from 'react';
 import { Appearance } from 'react-native';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { onLookChange, tellLookChanged } from './lookChanges';
 import { ThemeScopeContext } from './ThemeScope';
 
 export type ThemeMode = 'light' | 'dark' | 'system';
@@ -10,13 +11,6 @@ const modes: readonly string[] = ['light', 'dark', 'system'] satisfies ThemeMode
 
 let mode: ThemeMode = 'system';
 let reading: Promise<void> | undefined;
-const listeners = new Set<() => void>();
-
-function tellEveryone() {
-  for (const listener of listeners) listener();
-}
-
-Appearance.addChangeListener(tellEveryone);
 
 async function readStoredMode() {
   const before = mode;
@@ -25,7 +19,7 @@ async function readStoredMode() {
     // A choice made while the read was under way is newer than what it found.
     if (!stored || !modes.includes(stored) || mode !== before) return;
     mode = stored as ThemeMode;
-    tellEveryone();
+    tellLookChanged();
   } catch (error) {
     console.error('Error loading theme:', error);
   }
@@ -42,7 +36,7 @@ export const getThemeMode = () => mode;
 export async function setThemeMode(next: ThemeMode) {
   mode = next;
   // Nobody waits for the storage to see what they chose.
-  tellEveryone();
+  tellLookChanged();
   try {
     await keyValueStore.set(storageKey, next);
   } catch (error) {
@@ -50,16 +44,16 @@ export async function setThemeMode(next: ThemeMode) {
   }
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
+/** Hears of another theme, and of another window. */
+export function followLook(listener: () => void) {
   void loadThemeMode();
-  return () => listeners.delete(listener);
+  return onLookChange(listener);
 }
 
-const isDarkNow = () => (mode === 'system' ? Appearance.getColorScheme() : mode) === 'dark';
+export const isDarkNow = () => (mode === 'system' ? Appearance.getColorScheme() : mode) === 'dark';
 
 /** The app's own mode, also inside a `ThemeScope`. */
-export const useAppDarkMode = (): boolean => useSyncExternalStore(subscribe, isDarkNow, isDarkNow);
+export const useAppDarkMode = (): boolean => useSyncExternalStore(followLook, isDarkNow, isDarkNow);
 
 export function useDarkMode(): boolean {
   const isAppDark = useAppDarkMode();

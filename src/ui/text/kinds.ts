@@ -32,6 +32,8 @@ export const kinds = {
     lineHeight: size({ phone: 21, tablet: 24 }),
     fontWeight: '600',
   },
+  /** Names of fields and choices that stand close together. No height of its own: it has one line. */
+  smallLabel: { fontSize: size({ phone: 15, tablet: 17 }), fontWeight: '600' },
   note: {
     fontSize: size({ phone: 14, tablet: 16 }),
     lineHeight: size({ phone: 20, tablet: 23 }),
@@ -40,6 +42,8 @@ export const kinds = {
     fontSize: size({ phone: 13, tablet: 15 }),
     lineHeight: size({ phone: 18, tablet: 21 }),
   },
+  /** Read at a glance, in one line: days of a calendar, counts on pictures, tags. */
+  mark: { fontSize: size({ phone: 12, tablet: 14 }) },
   figure: {
     fontSize: size({ phone: 22, tablet: 26 }),
     lineHeight: size({ phone: 28, tablet: 32 }),
