@@ -79,6 +79,16 @@ test('a connection ends with the session of its user, and the next user gets the
   expect(sockets[1]?.isOpen).toBe(false);
 });
 
+test('a connection that was lost while its token was on its way doesn’t take the place of the next', async () => {
+  const { client, sockets, follow } = setUp();
+  const lost = follow();
+  client.act({ kind: 'ready' });
+  const next = follow();
+  await pass(0);
+  expect([lost, next].map(({ onLost }) => onLost.mock.calls.length)).toEqual([1, 0]);
+  expect(sockets.map(({ isOpen }) => isOpen)).toEqual([true]);
+});
+
 test('a server that falls silent, or never opens, counts as lost', async () => {
   const answering = setUp();
   const silenced = answering.follow();

@@ -2,6 +2,7 @@ import type { ClientFrame, Room, RoomAction, ServerFrame } from '@contract/rooms
 import { apiConfig } from '@/api/config';
 import { getDeviceIdHeader } from '@/api/restClient';
 import { userToken } from '@/api/userToken';
+import { createTickets } from '@/lib/tickets';
 import { createTimers } from '@/lib/timers';
 import { after } from '@/platform/clock';
 import { identity } from '@/platform/identity/identity';
@@ -50,6 +51,7 @@ function readFrame(text: string): ServerFrame | undefined {
 export function createWSClient({ open, userId, credentials }: ClientParts) {
   const followers = new Map<RoomListener, Room['roomId']>();
   const timers = createTimers();
+  const attempts = createTickets();
   let socket: Socket | undefined;
   let owner: string | undefined;
   let opening: Promise<void> | undefined;
@@ -59,6 +61,7 @@ export function createWSClient({ open, userId, credentials }: ClientParts) {
   let cancelWatch = () => {};
 
   function lose() {
+    attempts.draw();
     timers.clear();
     cancelWatch();
     socket?.close();
@@ -96,15 +99,12 @@ export function createWSClient({ open, userId, credentials }: ClientParts) {
 
   async function openNew() {
     const user = userId();
-    let isLate = false;
-    const cancelLimit = timers.after(openingLimit, () => {
-      isLate = true;
-      lose();
-    });
+    const attempt = attempts.draw();
+    const cancelLimit = timers.after(openingLimit, lose);
     try {
       const given = await credentials();
-      // The user may have gone, or changed, while their token was on its way.
-      if (isLate || !user || user !== userId()) throw new Error('NoAuth');
+      // The user may have gone, or changed, while their token was on its way, and so may whoever wanted to connect.
+      if (!attempt.isLatest() || !user || user !== userId()) throw new Error('NoAuth');
       socket?.close();
       owner = user;
       await new Promise<void>((resolve, reject) => {
