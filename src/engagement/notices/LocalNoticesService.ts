@@ -22,7 +22,7 @@ async function change(update: (seen: number[]) => number[], options?: WriteOptio
     added = next.filter((id) => !seen.includes(id));
     return next;
   });
-  for (const id of added) upload.immediate(() => UserDataService.markNewsAsRead({ news_id: id }), options);
+  for (const id of added) upload(() => UserDataService.markNewsAsRead({ news_id: id }), options);
 }
 
 const withIds = (ids: readonly number[]) => (seen: number[]) => {

@@ -36,7 +36,7 @@ export function createMarks<TimeField extends string>(rules: MarksRules<TimeFiel
         (stored) => upsert(stored, entries, 'id'),
         () => {
           announce();
-          for (const id of added) upload.deferred(() => uploadAdded(id, now), options, addedFailure);
+          for (const id of added) upload(() => uploadAdded(id, now), options, addedFailure);
         },
       );
     },
@@ -46,7 +46,7 @@ export function createMarks<TimeField extends string>(rules: MarksRules<TimeFiel
         (stored) => stored.filter((entry) => entry.id !== id),
         () => {
           announce();
-          upload.deferred(() => uploadRemoved(id), options, removedFailure);
+          upload(() => uploadRemoved(id), options, removedFailure);
         },
       ),
 

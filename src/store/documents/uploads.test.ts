@@ -185,6 +185,13 @@ test('who signs out right after a change sends nothing', async () => {
   await expect(requestsOf(async () => {})).resolves.toEqual([]);
 });
 
+test('a change is noted for the backend while the phone lets no timer run, as behind another app', async () => {
+  fetchMock.mockReturnValue(new Promise(() => {}));
+  await LocalStreakService.markToday();
+  for (let turn = 0; turn < 20; turn += 1) await Promise.resolve();
+  expect(localStorage.getItem('@owed_uploads')).toContain('/streak-days');
+});
+
 test.each([
   ['a name', () => LocalIdentityService.setName('Ada')],
   ['a streak day', () => LocalStreakService.markToday()],

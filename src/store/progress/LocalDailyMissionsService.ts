@@ -30,7 +30,7 @@ function uploadDay({ day, missions }: DailyMissionsData, options?: WriteOptions)
     correct_5_questions_progress: missions.correct_5_questions.progress,
     play_1_game_progress: missions.play_1_game.progress,
   };
-  upload.immediate(() => UserDataService.createDailyMission(body), options);
+  upload(() => UserDataService.createDailyMission(body), options);
 }
 
 async function mark(

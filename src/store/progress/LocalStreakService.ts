@@ -54,7 +54,7 @@ function markDay(day: DayKey = getLocalDayKey(), options?: WriteOptions) {
     ({ days }) => ({ days: [...without(days, day), mark] }),
     () => {
       announce();
-      upload.deferred(
+      upload(
         () => UserDataService.addStreakDay({ day }),
         options,
         '[LocalStreakService] addStreakDay failed:',

@@ -71,7 +71,7 @@ function addReading(id: number, reading: Reading, failedUpload: string, options?
     },
     () => {
       DataEventService.emitReadArticlesChanged();
-      upload.deferred(
+      upload(
         () => UserDataService.createOrUpsertReadArticle({ articleId: id, readAt }),
         options,
         failedUpload,
@@ -153,7 +153,7 @@ export const LocalArticlesService = {
       (items) => upsert(items, [item], 'id'),
       () => {
         if (!answered) return;
-        upload.deferred(
+        upload(
           () => UserDataService.setQuestionsAnswered({ articleId: id }),
           options,
           '[Remote setQuestionsAnswered failed:]',

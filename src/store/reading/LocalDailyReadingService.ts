@@ -38,7 +38,7 @@ export const LocalDailyReadingService = {
       (entries) => upsert(entries, [entry], 'date'),
       () => {
         DataEventService.emit('dailyReadingChanged', { type: 'set', entry });
-        upload.immediate(
+        upload(
           () => UserDataService.upsertDailyReading({ day: entry.date, article_id: id, articleId: id }),
           options,
         );

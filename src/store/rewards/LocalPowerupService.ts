@@ -53,11 +53,7 @@ function publish(counts: PowerupCounts, options?: WriteOptions, consumed?: true)
     shield_count: counts.shield,
     consumed,
   };
-  upload.immediate(
-    () => UserDataService.upsertPowerups(body),
-    options,
-    '[LocalPowerupService] upload failed:',
-  );
+  upload(() => UserDataService.upsertPowerups(body), options, '[LocalPowerupService] upload failed:');
 }
 
 async function change(update: (counts: PowerupCounts) => PowerupCounts, options?: WriteOptions) {

@@ -36,7 +36,7 @@ export const LocalRouletteService = {
         return stored;
       },
       () =>
-        upload.deferred(
+        upload(
           () => UserDataService.recordRouletteSpin({ day, spin_type: spinType }),
           options,
           '[LocalRouletteService] recordSpin failed:',

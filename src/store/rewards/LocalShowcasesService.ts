@@ -54,7 +54,7 @@ function uploadItem(item: LocalShowcaseItem, options?: WriteOptions) {
     is_completed: item.isCompleted,
     added_at: item.addedAt,
   };
-  upload.immediate(
+  upload(
     () => UserDataService.createUserShowcase(body),
     options,
     '[LocalShowcasesService] upsert upload failed:',

@@ -58,10 +58,7 @@ export const LocalIdentityService = {
   setName: (name: string, options?: WriteOptions) =>
     set({ name }, () => {
       DataEventService.emitUserNameChanged(name);
-      upload.immediate(
-        () => UserDataService.updateProfileName({ display_name: name, displayName: name }),
-        options,
-      );
+      upload(() => UserDataService.updateProfileName({ display_name: name, displayName: name }), options);
     }),
 
   async getUUID(): Promise<string> {
@@ -78,7 +75,7 @@ export const LocalIdentityService = {
     set({ avatarUrl }, () => {
       DataEventService.emitAvatarChanged(avatarUrl);
       const body = avatarUrl === null ? {} : { avatar_url: avatarUrl, avatarUrl };
-      upload.immediate(() => UserDataService.updateProfileAvatar(body), options);
+      upload(() => UserDataService.updateProfileAvatar(body), options);
     }),
 
   getGenderId: async () => (await identity.read()).genderId,

@@ -17,7 +17,7 @@ export function publishEventTotal(
   const event_id = Number(eventId);
   if (!Number.isFinite(event_id)) return;
   const body = { event_id, total_experience: newTotal };
-  upload.immediate(() => UserDataService.createEventExperience(body), options, failureLine);
+  upload(() => UserDataService.createEventExperience(body), options, failureLine);
 }
 
 export const eventOperations = {

@@ -34,10 +34,7 @@ export const rewardOperations = {
       () => {
         const event_id = Number(eventId);
         if (!Number.isFinite(event_id)) return;
-        upload.immediate(
-          () => UserDataService.createEventRedemption({ event_id, reward_id: reward }),
-          options,
-        );
+        upload(() => UserDataService.createEventRedemption({ event_id, reward_id: reward }), options);
       },
     );
     return logFailure('Error marking reward redeemed:', marking);
