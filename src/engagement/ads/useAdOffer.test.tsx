@@ -62,6 +62,19 @@ test('an ad that is left early pays nothing and doesn’t count; two that pay en
   await expect(LocalAdLogicService.canShowRewarded('POWERUP')).resolves.toBe(false);
 });
 
+test('an ad counts only once its reward is stored', async () => {
+  store.mockRejectedValueOnce(new Error('full'));
+  render(<Offer />);
+  for (const _ of ['lost', 'stored']) {
+    const { earnReward, close } = await watch();
+    act(earnReward);
+    act(close);
+  }
+  await pass(1000);
+  await expect(LocalAdLogicService.getState()).resolves.toMatchObject({ powerupsRewardedToday: 1 });
+  expect(show).toHaveBeenCalledTimes(1);
+});
+
 test('the reward of an ad whose page has gone is stored all the same', async () => {
   const { unmount } = render(<Offer />);
   const { earnReward } = await watch();
