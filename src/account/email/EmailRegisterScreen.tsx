@@ -37,7 +37,7 @@ export function EmailRegisterScreen() {
   };
 
   function show(message: TextKey, field?: keyof Registration) {
-    setErrors({ [field ?? 'form']: t(message) });
+    setErrors(field ? { [field]: t(message) } : { form: t(message) });
     if (field) ({ email, password, confirmation })[field].current?.focus();
   }
 

@@ -16,16 +16,12 @@ export function useMailedLink() {
     seconds,
     /** What is typed now was not sent yet. */
     forget: () => setIsSent(false),
-    /** Answers whether the link is on its way; fails as `send` does. */
+    /** Fails as `send` does. */
     async send(send: () => Promise<void>) {
       setIsBusy(true);
-      try {
-        await send();
-        setIsSent(true);
-        setNextAt(Date.now() + pause);
-      } finally {
-        setIsBusy(false);
-      }
+      await send().finally(() => setIsBusy(false));
+      setIsSent(true);
+      setNextAt(Date.now() + pause);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { useObservable } from '@/lib/observable';
+import type { Timers } from '@/lib/timers';
 import { openRoot } from '@/navigation/rootNavigation';
 import { useClosePage } from '@/navigation/useClosePage';
 import { useHold } from '@/navigation/useHold';
@@ -79,17 +80,21 @@ const pages: Record<TourStep, (props: StepProps) => ReactElement> = {
 /** The registration slides over the tour before that changes. */
 const slideMs = 500;
 
+/** Ends with the registration. */
+function beginTour(timers: Timers) {
+  const tour = createTour(LocalIdentityService, () => {
+    openRoot('AuthScreen', { mode: 'register' });
+    timers.after(slideMs, tour.rest);
+  });
+  return tour;
+}
+
 /** The newcomers' tour, one question a page. */
 export function OnboardingFlowScreen() {
   const close = useClosePage();
   const timers = useTimers();
   const interests = useInterests();
-  const [tour] = useState(() =>
-    createTour(LocalIdentityService, () => {
-      openRoot('AuthScreen', { mode: 'register' });
-      timers.after(slideMs, tour.rest);
-    }),
-  );
+  const [tour] = useState(() => beginTour(timers));
   const { step, answers } = useObservable(tour.state);
   useHold(true, tour.back);
 
