@@ -11,7 +11,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
-import { Heading, Small } from '@/ui/text/texts';
+import { Figure, Heading, Small } from '@/ui/text/texts';
 import type { LevelPlace } from '../levelGain';
 
 interface ExperienceCardProps {
@@ -76,7 +76,7 @@ export function ExperienceCard({ place, experienceGained }: ExperienceCardProps)
       {experienceGained > 0 && (
         <Animated.View style={[s.gained, moving.gained]}>
           <Small faded={false}>{t('progress.experienceGained')}</Small>
-          <Text style={s.amount}>{`+${experienceGained} XP`}</Text>
+          <Figure>{`+${experienceGained} XP`}</Figure>
         </Animated.View>
       )}
     </Animated.View>
@@ -110,5 +110,4 @@ const styles = themedStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.isDark ? AppColors.gray700 : AppColors.gray100,
   },
-  amount: { fontSize: size({ phone: 22, tablet: 26 }), fontWeight: '800', color: theme.accent },
 }));

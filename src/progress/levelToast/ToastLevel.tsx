@@ -11,6 +11,7 @@ import { SoundFX } from '@/ui/feedback/SoundFX';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
+import { kinds } from '@/ui/text/kinds';
 import { type LevelGain, type LevelPlace, levelGain } from '../levelGain';
 import { levelToastMotion } from './levelToastMotion';
 
@@ -131,8 +132,8 @@ const styles = themedStyles(({ isDark, text, accent, onAccent }) => ({
   picture: { width: 60, height: 60, borderRadius: 12, backgroundColor: '#CCCCCC' },
   column: { flex: 1, gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: '800', color: text },
+  name: { flexShrink: 1, ...kinds.label, fontWeight: '800', color: text },
   chip: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 8, backgroundColor: accent },
-  gained: { fontSize: 12, fontWeight: '800', color: onAccent },
-  small: { fontSize: 11, fontWeight: '600', color: isDark ? AppColors.gray400 : AppColors.gray600 },
+  gained: { ...kinds.mark, fontWeight: '800', color: onAccent },
+  small: { ...kinds.mark, fontWeight: '600', color: isDark ? AppColors.gray400 : AppColors.gray600 },
 }));

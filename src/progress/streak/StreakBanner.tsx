@@ -13,7 +13,7 @@ import { Icon } from '@/ui/pictures/Icon';
 import { Picture } from '@/ui/pictures/Picture';
 import { pictures } from '@/ui/pictures/pictures';
 import { Tap } from '@/ui/press/Tap';
-import { display, kinds } from '@/ui/text/kinds';
+import { kinds } from '@/ui/text/kinds';
 import { type MessageInputs, motivationalMessage } from './motivationalMessage';
 import { emberDeep } from './streakColours';
 
@@ -103,7 +103,7 @@ const styles = themedStyles(() => ({
     fontWeight: '800',
     color: AppColors.white,
   },
-  unit: { ...display, fontSize: size({ phone: 19, tablet: 21 }), color: AppColors.white },
+  unit: { ...kinds.heading, color: AppColors.white },
   fire: { width: fire, height: fire },
   cold: { opacity: 0.6 },
   panel: {

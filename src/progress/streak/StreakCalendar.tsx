@@ -135,7 +135,7 @@ const styles = themedStyles((theme) => ({
   weekday: {
     flex: 1,
     textAlign: 'center',
-    fontSize: size({ phone: 12, tablet: 14 }),
+    ...kinds.mark,
     fontWeight: '600',
     color: theme.faded,
   },

@@ -25,6 +25,20 @@ export function useArticleQuestionsRun(params: RootRoutes['QuestionScreen']) {
     articleMissionProgress: params.articleDailyProgress,
   };
 
+  /** Without the answers, which earned nothing. */
+  function leave() {
+    if (wasReadBefore) resetRoot('TabNavigator');
+    else {
+      resetRoot('QuestionSummaryScreen', {
+        ...ofArticle,
+        questionResults: [],
+        questions: [],
+        showQuestions: false,
+        questionsMissionDelta: 0,
+      });
+    }
+  }
+
   async function finish({ results, history }: Answers) {
     if (articleId === undefined) return resetRoot('TabNavigator');
     try {
@@ -41,20 +55,6 @@ export function useArticleQuestionsRun(params: RootRoutes['QuestionScreen']) {
       console.error('Error calculando XP:', error);
       showToast('error', { title: t('errors.genericErrorTitle'), description: t('errors.genericErrorBody') });
       leave();
-    }
-  }
-
-  /** Without the answers, which earned nothing. */
-  function leave() {
-    if (wasReadBefore) resetRoot('TabNavigator');
-    else {
-      resetRoot('QuestionSummaryScreen', {
-        ...ofArticle,
-        questionResults: [],
-        questions: [],
-        showQuestions: false,
-        questionsMissionDelta: 0,
-      });
     }
   }
 

@@ -95,5 +95,5 @@ const styles = themedStyles(() => ({
     fontWeight: '600',
     color: AppColors.white,
   },
-  stock: { fontSize: size({ phone: 12, tablet: 14 }), fontWeight: '500', color: AppColors.white },
+  stock: { ...kinds.mark, fontWeight: '500', color: AppColors.white },
 }));

@@ -50,6 +50,6 @@ const styles = themedStyles(() => ({
     borderRadius: 100,
     backgroundColor: withOpacity(AppColors.hintBackground, 0.1),
   },
-  title: { textAlign: 'center', fontSize: size({ phone: 24, tablet: 28 }) },
+  title: { textAlign: 'center' },
   centred: { textAlign: 'center' },
 }));

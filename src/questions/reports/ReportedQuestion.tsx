@@ -3,7 +3,6 @@ import { t } from '@/i18n/i18n';
 import { onOwnTint, withOpacity } from '@/lib/colours';
 import type { RootRoutes } from '@/navigation/routes';
 import { accessible } from '@/platform/access/accessible';
-import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
@@ -100,11 +99,7 @@ const styles = themedStyles(({ isDark, faded, border }) => ({
     ...kinds.label,
     fontWeight: '700',
   },
-  title: {
-    textAlign: 'center',
-    fontSize: size({ phone: 20, tablet: 22 }),
-    lineHeight: size({ phone: 26, tablet: 29 }),
-  },
+  title: { textAlign: 'center', ...kinds.heading },
   options: { gap: 10 },
   option: {
     flexDirection: 'row',

@@ -65,7 +65,7 @@ const styles = themedStyles(({ isDark }) => ({
     borderRadius: 100,
     backgroundColor: isDark ? 'rgba(255,193,7,0.1)' : 'rgba(138,43,226,0.1)',
   },
-  title: { textAlign: 'center', fontSize: size({ phone: 24, tablet: 28 }) },
+  title: { textAlign: 'center' },
   subtitle: { marginBottom: 16, textAlign: 'center' },
   report: { borderWidth: 1, borderColor: isDark ? AppColors.gray600 : AppColors.gray300 },
 }));
