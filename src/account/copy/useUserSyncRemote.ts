@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { t } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/keys';
+import { isClosedSession } from '@/lib/failures';
 import { createObservable, useObservable } from '@/lib/observable';
 import { makeAuthenticatedRequest } from '@/session/authenticatedRequest';
 import { accountSettling } from '@/store/user/accountSettling';
@@ -21,8 +22,6 @@ type FailureKey = Extract<
   `errors.${'syncCheckFailed' | 'syncDownloadFailed' | 'syncDeleteSessionFailed' | 'accountDeleteFailed'}`
 >;
 
-const isDeviceMismatch = (error: unknown) => (error as { status?: unknown }).status === 460;
-
 /** What a page asks of the account's copy: one thing at a time, and the user hears what became of it. */
 export function createRemoteSync() {
   const state = createObservable<RemoteSyncState>({
@@ -40,7 +39,7 @@ export function createRemoteSync() {
     } catch (error) {
       console.error(`useUserSyncRemote.${name} error`, error);
       // Who was signed out by another device is on the first page by now, and needs no other message.
-      if (!isDeviceMismatch(error)) {
+      if (!isClosedSession(error)) {
         const texts = { title: t('errors.networkError'), description: t('errors.networkErrorDescription') };
         showToast('error', texts);
       }
