@@ -22,28 +22,31 @@ const parts = {
   recordTrigger: LocalRatingService.recordTrigger,
 };
 
+async function settle(result: LeagueResult, runningWeekId: number | null): Promise<Settlement> {
+  try {
+    if (runningWeekId === null) throw new Error('No league week is running');
+    return { status: 'ok', rewards: await settleWeek(result, runningWeekId, parts) };
+  } catch (error) {
+    console.warn('The league week could not be settled:', error);
+    return { status: 'error', rewards: [] };
+  }
+}
+
 /** Settles the week as soon as the league is known; once for each time that the page opens. */
 export function useSettlement(result: LeagueResult): Settlement {
   const { initialized, leagueWeekId, ensureLeagueInit, clearResult } = useLeagueContext();
   const [settlement, setSettlement] = useState<Settlement>({ status: 'pending', rewards: [] });
   const hasBegun = useRef(false);
 
-  const settle = useEffectEvent(async () => {
+  const begin = useEffectEvent(async () => {
     if (hasBegun.current) return;
     hasBegun.current = true;
-    try {
-      if (leagueWeekId === null) throw new Error('No league week is running');
-      const rewards = await settleWeek(result, leagueWeekId, parts);
-      setSettlement({ status: 'ok', rewards });
-    } catch (error) {
-      console.warn('The league week could not be settled:', error);
-      setSettlement({ status: 'error', rewards: [] });
-    }
+    setSettlement(await settle(result, leagueWeekId));
     clearResult();
   });
 
   useEffect(() => {
-    if (initialized) void settle();
+    if (initialized) void begin();
     else void ensureLeagueInit();
   }, [initialized, ensureLeagueInit]);
 

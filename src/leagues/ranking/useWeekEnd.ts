@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useClosePage } from '@/navigation/useClosePage';
 import { onAppStateChange } from '@/platform/device/appState';
 import { createAlarm } from '../alarm';
@@ -13,26 +13,26 @@ interface WeekEnd {
 
 const asking: WeekEnd = { hasFailed: false };
 
+async function ask(): Promise<WeekEnd> {
+  try {
+    const answer = await LeaguesService.getTimeLeftToWeekEnd();
+    const left = answer?.processing ? 0 : Number(answer?.ms_to_week_end);
+    return { endsAt: left > 0 ? Date.now() + left : null, hasFailed: false };
+  } catch (error) {
+    console.warn('[WeeklyRanking] Error fetching time-left:', error);
+    return { endsAt: null, hasFailed: true };
+  }
+}
+
 /** When the league week ends. At that moment the page closes: its ranking is over. */
 export function useWeekEnd() {
   const [{ endsAt, hasFailed }, setWeekEnd] = useState(asking);
   const [isOver, setIsOver] = useState(false);
   const isFocused = useIsFocused();
 
-  const ask = useCallback(async () => {
-    try {
-      const answer = await LeaguesService.getTimeLeftToWeekEnd();
-      const left = answer?.processing ? 0 : Number(answer?.ms_to_week_end);
-      setWeekEnd({ endsAt: left > 0 ? Date.now() + left : null, hasFailed: false });
-    } catch (error) {
-      console.warn('[WeeklyRanking] Error fetching time-left:', error);
-      setWeekEnd({ endsAt: null, hasFailed: true });
-    }
-  }, []);
-
   useEffect(() => {
-    void ask();
-  }, [ask]);
+    void ask().then(setWeekEnd);
+  }, []);
 
   useEffect(() => {
     if (!endsAt) return undefined;
@@ -62,7 +62,7 @@ export function useWeekEnd() {
     hasFailed,
     retry() {
       setWeekEnd(asking);
-      void ask();
+      void ask().then(setWeekEnd);
     },
   };
 }
