@@ -12,14 +12,14 @@ export function useLeaveGuard(onLeave: () => unknown, isHolding = true) {
   const { key } = useRoute();
   const isLeaving = useRef(false);
 
+  const ask = async () => onLeave();
+
   async function leave() {
     if (isLeaving.current) return;
     isLeaving.current = true;
-    try {
-      await onLeave();
-    } finally {
+    await ask().finally(() => {
       isLeaving.current = false;
-    }
+    });
   }
 
   useHold(true, () => {
