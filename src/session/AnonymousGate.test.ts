@@ -3,22 +3,19 @@ import { createAnonymousGate } from './AnonymousGate';
 jest.mock('@/platform/identity/identity', () => require('@/platform/testing/fakeIdentity'));
 
 function setUp() {
-  let now = 1_000_000;
-  jest.spyOn(Date, 'now').mockImplementation(() => now);
   const signIn = jest.fn<Promise<void>, []>().mockResolvedValue();
   const gate = createAnonymousGate({
     identity: { currentUser: () => null, signInAnonymously: signIn },
   });
-  const pass = (ms: number) => {
-    now += ms;
-  };
   const fail = (code: string) => signIn.mockRejectedValueOnce(Object.assign(new Error(), { code }));
-  return { gate, signIn, pass, fail };
+  return { gate, signIn, fail };
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
+afterEach(() => jest.useRealTimers());
 
 test('callers that come together share one sign-in, and later ones start none', async () => {
   const { gate, signIn } = setUp();
@@ -35,13 +32,13 @@ test.each([
   ['auth/operation-not-allowed', Number.POSITIVE_INFINITY],
   ['auth/admin-restricted-operation', Number.POSITIVE_INFINITY],
 ])('after %s nobody tries again for a while', async (code, pause) => {
-  const { gate, signIn, pass, fail } = setUp();
+  const { gate, signIn, fail } = setUp();
   fail(code);
   await expect(gate.attemptOnce()).rejects.toThrow();
-  pass(Math.min(pause, 1e12) - 1);
+  jest.advanceTimersByTime(Math.min(pause, 1e12) - 1);
   expect(gate.attemptOnce()).toBeUndefined();
   if (pause === Number.POSITIVE_INFINITY) gate.liftSuppression();
-  else pass(1);
+  else jest.advanceTimersByTime(1);
   await gate.attemptOnce();
   expect(signIn).toHaveBeenCalledTimes(2);
 });
@@ -58,11 +55,20 @@ test.each([
 });
 
 test('a shorter suppression does not cut a longer one', () => {
-  const { gate, pass } = setUp();
+  const { gate } = setUp();
   gate.suppress(5_000);
   gate.suppress(1_000);
-  pass(4_999);
+  jest.advanceTimersByTime(4_999);
   expect(gate.attemptOnce()).toBeUndefined();
-  pass(1);
+  jest.advanceTimersByTime(1);
+  expect(gate.attemptOnce()).toBeDefined();
+});
+
+test('a clock that is set back makes nobody wait longer', async () => {
+  const { gate, fail } = setUp();
+  fail('auth/network-request-failed');
+  await expect(gate.attemptOnce()).rejects.toThrow();
+  jest.advanceTimersByTime(5_000);
+  jest.setSystemTime(0);
   expect(gate.attemptOnce()).toBeDefined();
 });

@@ -22,13 +22,13 @@ export function createAnonymousGate({
     const code = errorCode(error);
     lastFailure = code;
     if (code.includes('too-many-requests')) {
-      nextAllowedAt = Date.now() + afterTooManyRequests;
+      nextAllowedAt = performance.now() + afterTooManyRequests;
       console.warn('[AnonGate] too-many-requests → cooldown 60s');
     } else if (signsOfDisabled.some((sign) => code.includes(sign))) {
       nextAllowedAt = Number.MAX_SAFE_INTEGER;
       console.warn('[AnonGate] Anonymous auth disabled in console.');
     } else {
-      nextAllowedAt = Date.now() + afterFailure;
+      nextAllowedAt = performance.now() + afterFailure;
       console.warn('[AnonGate] Anon sign-in failed:', code);
     }
   }
@@ -50,7 +50,7 @@ export function createAnonymousGate({
   return {
     /** The running attempt, a new one, or nothing when none may start. */
     attemptOnce(): Promise<void> | undefined {
-      const now = Date.now();
+      const now = performance.now();
       if (now < suppressedUntil || now < nextAllowedAt) return undefined;
       if (inFlight) return inFlight;
       if (hasAttemptedThisSession || identity.currentUser()) return undefined;
@@ -62,13 +62,13 @@ export function createAnonymousGate({
     lacksNetwork: () => lastFailure.includes(lostConnection),
     /** Unless the service itself asked for a longer one. */
     endPause() {
-      if (nextAllowedAt - Date.now() <= afterFailure) nextAllowedAt = 0;
+      if (nextAllowedAt - performance.now() <= afterFailure) nextAllowedAt = 0;
     },
     resetAttemptFlag() {
       hasAttemptedThisSession = false;
     },
     suppress(ms: number) {
-      suppressedUntil = Math.max(suppressedUntil, Date.now() + ms);
+      suppressedUntil = Math.max(suppressedUntil, performance.now() + ms);
     },
     liftSuppression() {
       suppressedUntil = 0;
