@@ -21,7 +21,7 @@ const messages = {
 export function EmailChangePasswordScreen() {
   const [password, setPassword] = useState('');
   const [error, setError] = useState<string>();
-  const link = useMailedLink();
+  const link = useMailedLink(password);
   const email = identity.currentUser()?.email ?? '';
 
   async function handleRequestReset() {
@@ -61,12 +61,11 @@ export function EmailChangePasswordScreen() {
         onChangeText={(text) => {
           setPassword(text);
           setError(undefined);
-          link.forget();
         }}
         error={error}
         onSubmit={handleRequestReset}
       />
-      {link.isSent && (
+      {link.isSent && !error && (
         <FormMessage
           kind="success"
           text={t('auth.changePassword.successMessage').replace('{email}', () => email)}

@@ -29,7 +29,7 @@ export function ForgotPasswordScreen() {
   const [email, setEmail] = useState('');
   const [error, setError] = useState<string>();
   const field = useRef<TextInput>(null);
-  const link = useMailedLink();
+  const link = useMailedLink(email);
 
   async function handleSendRecovery() {
     if (link.isBusy || link.seconds > 0) return;
@@ -76,7 +76,6 @@ export function ForgotPasswordScreen() {
         onChangeText={(text) => {
           setEmail(text);
           setError(undefined);
-          link.forget();
         }}
         error={error}
         speaksError={false}
