@@ -9,7 +9,7 @@ import { display, kinds } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { descriptionGrowth, titleGrowth } from '@/ui/text/textGrowth';
 
-interface SectionHeadingProps {
+export interface SectionHeadingProps {
   /** Title and description may hold the tags of bold, italic and underlined text. */
   title: string;
   description?: string;
