@@ -10,7 +10,7 @@ import { pictures } from '@/ui/pictures/pictures';
 import { GradientCard, grounds, Invitation } from './GradientCard';
 
 /** Leaves the choice of the next article to chance. */
-export function RandomBook({ readArticleIds = new Set() }: { readArticleIds?: ReadonlySet<number> }) {
+export function RandomBook({ readArticleIds }: { readArticleIds: ReadonlySet<number> }) {
   const ground = useTheme().isDark ? grounds.violet : grounds.amber;
   const { loading: isBusy, fetchDailyReading } = useArticlePreview();
   const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { useInterstitialManager } from '@/engagement/ads/useInterstitialManager'
 import { useObservable } from '@/lib/observable';
 import { useBackKey } from '@/navigation/useBackKey';
 import { useClosePage } from '@/navigation/useClosePage';
-import { useLeaveGuard } from '@/navigation/useLeaveGuard';
+import { type Exit, useLeaveGuard } from '@/navigation/useLeaveGuard';
 import { tellFailure } from '@/ui/feedback/tellFailure';
 import type { SheetHandle } from '@/ui/sheet/Sheet';
 import type { ArticleVisit } from './ArticleVisit';
@@ -34,7 +34,7 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pau
   const sheet = useRef<SheetHandle>(null);
 
   /** The visit is settled: only now is it known whether its last seconds have earned the reward. */
-  async function goOn() {
+  async function goOn(exit: Exit) {
     const { isEarned: isDone, isRead } = visit.state.get();
     if (isDone && !isRead) tellFailure(undefined, 'errors.saveReadingError');
     const celebration = visit.celebration(article.bookTitle, article.numberOfQuestions);
@@ -45,16 +45,16 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pau
     });
   }
 
-  const { leave, exit } = useLeaveGuard(async () => {
+  const guard = useLeaveGuard(async (exit) => {
     await pause?.();
     await visit.finish();
-    if (hasFailed || visit.state.get().isEarned) await goOn();
+    if (hasFailed || visit.state.get().isEarned) await goOn(exit);
     else sheet.current?.present();
   }, !isEarned && !hasFailed);
 
   // Other steps may remove a page whose reward is earned; the back key leads to the celebration first.
   useBackKey(true, () => {
-    void leave();
+    void guard.leave();
     return true;
   });
 
@@ -63,17 +63,17 @@ export function useVisitExit(visit: ArticleVisit, article: VisitedArticle, { pau
     /** For the page's header. */
     hasEarnedReward: isNew,
     /** For the page's close button. */
-    close: () => void leave(),
+    close: () => void guard.leave(),
     /** The user leaves in spite of the warning. */
     async giveUp() {
       await visit.finish();
-      if (visit.state.get().isEarned) await goOn();
-      else exit(closePage);
+      if (visit.state.get().isEarned) await goOn(guard.exit);
+      else guard.exit(closePage);
     },
     /** The way on when the recording can't be played. */
     async readInstead() {
       await visit.finish();
-      exit(() => navigation.dispatch(StackActions.replace('ReadingScreen', article)));
+      guard.exit(() => navigation.dispatch(StackActions.replace('ReadingScreen', article)));
     },
   };
 }
