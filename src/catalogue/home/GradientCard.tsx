@@ -15,7 +15,7 @@ import { random } from '@/platform/random';
 import { size } from '@/ui/look/device';
 import { AppColors } from '@/ui/look/palette';
 import { Icon } from '@/ui/pictures/Icon';
-import { display } from '@/ui/text/kinds';
+import { display, kinds } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 
 /** The two grounds of Home's large cards. Side by side they contrast, and they change places with the theme. */
@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
   // A narrow phone would break the words beside the picture.
   title: { ...display, fontSize: size({ phone: 30, small: 27, tablet: 30 }) },
   action: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
-  actionText: { flexShrink: 1, fontSize: 15, fontWeight: '600' },
+  actionText: { flexShrink: 1, ...kinds.smallLabel },
 });

@@ -133,8 +133,7 @@ const styles = themedStyles((theme) => ({
   description: {
     marginHorizontal: 20,
     marginBottom: 20,
-    fontSize: kinds.label.fontSize,
-    lineHeight: size({ phone: 23, tablet: 26 }),
+    ...kinds.body,
     color: theme.faded,
   },
 }));

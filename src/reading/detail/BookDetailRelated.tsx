@@ -8,6 +8,7 @@ import { t } from '@/i18n/i18n';
 import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
+import { kinds } from '@/ui/text/kinds';
 
 interface BookDetailRelatedProps {
   categories: readonly Category[];
@@ -50,8 +51,7 @@ const styles = themedStyles((theme) => ({
     alignSelf: 'center',
     marginVertical: 24,
     paddingHorizontal: 20,
-    fontSize: 12,
-    lineHeight: 18,
+    ...kinds.small,
     fontStyle: 'italic',
     textAlign: 'center',
     color: theme.isDark ? AppColors.gray300 : AppColors.gray500,

@@ -152,7 +152,7 @@ const styles = themedStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.surface,
   },
-  chipText: { fontSize: size({ phone: 12, tablet: 14 }), color: theme.text },
+  chipText: { ...kinds.mark, color: theme.text },
   heading: {
     marginTop: 28,
     marginBottom: 8,
@@ -162,8 +162,7 @@ const styles = themedStyles((theme) => ({
   },
   summary: {
     maxWidth: 720,
-    fontSize: kinds.label.fontSize,
-    lineHeight: size({ phone: 25, tablet: 29 }),
+    ...kinds.body,
     color: theme.text,
   },
 }));

@@ -7,7 +7,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
 import { kinds } from '@/ui/text/kinds';
-import { Heading, Title } from '@/ui/text/texts';
+import { Heading } from '@/ui/text/texts';
 import type { ReadingSettings } from './ReadingSettingsService';
 
 const modes = [
@@ -31,7 +31,7 @@ export function ReadingSettingsContent({
   const s = styles(useTheme());
   return (
     <View style={s.content}>
-      <Title style={s.title}>{t('readingSettings.title')}</Title>
+      <Heading style={s.title}>{t('readingSettings.title')}</Heading>
       <Heading small style={s.heading}>
         {t('readingSettings.backgroundColor')}
       </Heading>
@@ -126,7 +126,7 @@ function TextSizeSelector({ currentSize, onSizeChange }: TextSizeSelectorProps) 
 
 const styles = themedStyles(({ isDark, accent, border }) => ({
   content: { paddingBottom: 8 },
-  title: { fontSize: 24, textAlign: 'center' },
+  title: { textAlign: 'center' },
   heading: { marginTop: 24, marginBottom: 12 },
   row: { flexDirection: 'row', gap: 12 },
   tile: {
