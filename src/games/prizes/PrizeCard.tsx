@@ -153,13 +153,8 @@ const styles = themedStyles((theme) => ({
   rows: { gap: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   dot: { width: 12, height: 12, borderRadius: 6 },
-  text: {
-    flex: 1,
-    fontSize: size({ phone: 16, small: 15, tablet: 18 }),
-    lineHeight: size({ phone: 22, small: 21, tablet: 25 }),
-    color: theme.text,
-  },
+  text: { flex: 1, ...kinds.body, color: theme.text },
   xp: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 12 },
-  xpText: { fontSize: 15, fontWeight: '800' },
+  xpText: { ...kinds.smallLabel, fontWeight: '800' },
   disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -7,6 +7,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
 import { Tap } from '@/ui/press/Tap';
+import { kinds } from '@/ui/text/kinds';
 
 interface DifficultyControlProps {
   /** Unknown until the preference has been read. */
@@ -115,5 +116,5 @@ const styles = themedStyles((theme) => ({
     borderRadius: 14,
   },
   segment: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: size({ phone: 15, tablet: 18 }), fontWeight: '700', color: theme.text },
+  label: { ...kinds.smallLabel, fontWeight: '700', color: theme.text },
 }));

@@ -1,17 +1,17 @@
 import { t } from '@/i18n/i18n';
 import { QuestionBar } from '../../kit/QuestionBar';
+import { useLastSecondsSound } from '../../kit/useLastSecondsSound';
 import { EndlessGamePage } from '../endless/EndlessGamePage';
 import { TimeDeltaOverlay } from './TimeDeltaOverlay';
 import { TimeLeft } from './TimeLeft';
 import { isLow } from './timeLook';
 import { hurriedPace } from './timeTrialGame';
-import { useLowTimeSound } from './useLowTimeSound';
 import { useTimeTrial } from './useTimeTrial';
 
 /** Questions against a clock that answers wind up or down. */
 export function TimeTrialQuestionScreen() {
   const { exitSheet, askToLeave, timeLeft, change, endChange, ...game } = useTimeTrial();
-  useLowTimeSound(timeLeft, game.hasEnded);
+  useLastSecondsSound(isLow(timeLeft) && timeLeft > 0 && !game.hasEnded);
   return (
     <EndlessGamePage
       mode="timeTrial"

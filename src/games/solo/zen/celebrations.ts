@@ -13,10 +13,13 @@ export const streakPictures: readonly number[] = [
   require('@assets/games/streak/star.png'),
 ];
 
-/** Any of the pictures, but never the same twice in a row. */
-export function pickRandomStreakIcon(previous: number | undefined, random: Random): number {
+/** Draws any of the pictures, but never the same twice in a row. */
+export function createPictureDraw(random: Random) {
   const { length } = streakPictures;
-  const drawn = Math.floor(random() * length);
-  const index = streakPictures[drawn] === previous ? (drawn + 1) % length : drawn;
-  return streakPictures[index] as number;
+  let last: number | undefined;
+  return () => {
+    const drawn = Math.floor(random() * length);
+    last = drawn === last ? (drawn + 1) % length : drawn;
+    return streakPictures[last] as number;
+  };
 }
