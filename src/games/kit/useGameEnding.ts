@@ -4,7 +4,7 @@ import { useInterstitialManager } from '@/engagement/ads/useInterstitialManager'
 import type { GameResult } from '@/navigation/routes';
 import { wipeCount } from '@/session/wipeDevice';
 import { tellFailure } from '@/ui/feedback/tellFailure';
-import { awardGameXP, type GameAward, type PlayedGame } from './gameAward';
+import { awardGameXP, type GameAward, type PlayedGame } from '../payment/gameAward';
 
 /**
  * The end of a game in three steps, for its page to take: the XP is stored as soon as the result stands, an ad may

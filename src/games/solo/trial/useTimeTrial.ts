@@ -3,9 +3,9 @@ import { useObservable } from '@/lib/observable';
 import { preloadImage } from '@/platform/device/preload';
 import { random } from '@/platform/random';
 import { playMoment } from '@/questions/asking/playMoment';
-import { prizesForAnswers } from '../../kit/gameAward';
 import { questionsFor } from '../../kit/gameQuestions';
 import { useSoloGame } from '../../kit/useSoloGame';
+import { prizesForAnswers } from '../../payment/gameAward';
 import { useEndlessGame } from '../endless/useEndlessGame';
 import { createTimeTrialGame } from './timeTrialGame';
 
