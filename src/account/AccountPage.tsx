@@ -4,7 +4,6 @@ import { useClosePage } from '@/navigation/useClosePage';
 import { useHold } from '@/navigation/useHold';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
-import { useLowWindow } from '@/ui/look/useLowWindow';
 import { CloseBar } from '@/ui/page/CloseBar';
 import { Page } from '@/ui/page/Page';
 import { Picture } from '@/ui/pictures/Picture';
@@ -32,9 +31,9 @@ export function AccountPage({
   foot,
   children,
 }: AccountPageProps) {
-  const s = styles(useTheme());
+  const theme = useTheme();
+  const s = styles(theme);
   const close = useClosePage();
-  const { isLow } = useLowWindow();
   useHold(isBusy, () => true);
   return (
     <Page
@@ -42,7 +41,7 @@ export function AccountPage({
       foot={<View style={s.foot}>{foot}</View>}
       contentStyle={[s.content, !!picture && s.centred]}
     >
-      {picture && !isLow && <Picture source={picture} style={s.picture} />}
+      {picture && !theme.window.isLow && <Picture source={picture} style={s.picture} />}
       <View style={s.words}>
         <Title style={!!picture && s.centredText}>{title}</Title>
         <Body faded style={!!picture && s.centredText}>

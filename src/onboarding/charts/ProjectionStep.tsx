@@ -3,7 +3,6 @@ import { t } from '@/i18n/i18n';
 import { haptic } from '@/ui/feedback/haptic';
 import { cardFrame } from '@/ui/look/cardFrame';
 import { themedStyles, useTheme } from '@/ui/look/theme';
-import { useLowWindow } from '@/ui/look/useLowWindow';
 import { Heading, Note, Small } from '@/ui/text/texts';
 import { OnboardingStepLayout } from '../step/OnboardingStepLayout';
 import { type Comparison, LineChart } from './LineChart';
@@ -19,10 +18,10 @@ interface ProjectionStepProps extends Comparison {
 
 /** A promise as a picture: what a little every day leads to. */
 function ProjectionStep({ title, chartTitle, begins, ends, footer, onNext, ...chart }: ProjectionStepProps) {
-  const s = styles(useTheme());
-  const window = useWindowDimensions();
-  const { isSideways } = useLowWindow();
-  const width = Math.min(400, (isSideways ? window.width / 2 : window.width) - 96);
+  const theme = useTheme();
+  const s = styles(theme);
+  const { width: whole } = useWindowDimensions();
+  const width = Math.min(400, (theme.window.isSideways ? whole / 2 : whole) - 96);
   return (
     <OnboardingStepLayout
       title={title}

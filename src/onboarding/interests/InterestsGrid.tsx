@@ -3,7 +3,6 @@ import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
-import { useLowWindow } from '@/ui/look/useLowWindow';
 import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { RetryButton } from '@/ui/press/RetryButton';
 import { InterestCard } from './InterestCard';
@@ -18,9 +17,8 @@ interface InterestsGridProps {
 export function InterestsGrid({ interests, chosen, onToggle }: InterestsGridProps) {
   const theme = useTheme();
   const s = styles(theme);
-  const { isSideways } = useLowWindow();
   const { width } = useWindowDimensions();
-  const isNarrow = (isSideways ? width / 2 : width) < 600;
+  const isNarrow = (theme.window.isSideways ? width / 2 : width) < 600;
   const cell = isNarrow ? s.wideCell : s.cell;
   const { categories, loading, error, hasMore, refresh } = interests;
   if (loading && categories.length === 0) return <InterestsGridSkeleton cell={cell} />;

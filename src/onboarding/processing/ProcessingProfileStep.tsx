@@ -10,7 +10,6 @@ import { useWholeNumber } from '@/ui/celebration/useWholeNumber';
 import { haptic } from '@/ui/feedback/haptic';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
-import { useLowWindow } from '@/ui/look/useLowWindow';
 import { useTimeline } from '@/ui/motion/timeline';
 import { useRoomBelow } from '@/ui/page/useRoomBelow';
 import { Figure, Note, Title } from '@/ui/text/texts';
@@ -34,9 +33,9 @@ interface ProcessingProfileStepProps {
 
 /** The moment of suspense before the newcomer gets their account. It ends by itself. */
 export function ProcessingProfileStep({ topics, onNext }: ProcessingProfileStepProps) {
-  const s = styles(useTheme());
+  const theme = useTheme();
+  const s = styles(theme);
   const { bar: barBelow } = useRoomBelow();
-  const { isLow, isSideways } = useLowWindow();
   const [stage, setStage] = useState(0);
   const { progress, styles: moving } = useTimeline(
     scriptFor({
@@ -65,11 +64,9 @@ export function ProcessingProfileStep({ topics, onNext }: ProcessingProfileStepP
   );
   return (
     <Animated.View style={[s.page, moving.page]}>
-      <ScrollView
-        contentContainerStyle={[s.content, isSideways && s.sideways, { paddingBottom: barBelow + 24 }]}
-      >
-        <View style={[s.part, isSideways && s.half]}>
-          {isLow ? (
+      <ScrollView contentContainerStyle={[s.content, { paddingBottom: barBelow + 24 }]}>
+        <View style={s.part}>
+          {theme.window.isLow ? (
             figure
           ) : (
             <TopicRing topics={topics} part={percent / 90}>
@@ -80,7 +77,7 @@ export function ProcessingProfileStep({ topics, onNext }: ProcessingProfileStepP
           <ProgressBar value={progress.bar} />
           <Note style={s.centred}>{text}</Note>
         </View>
-        <View style={[s.part, isSideways && s.half]}>
+        <View style={s.part}>
           <PlanCard ticked={ticked} />
         </View>
       </ScrollView>
@@ -89,17 +86,16 @@ export function ProcessingProfileStep({ topics, onNext }: ProcessingProfileStepP
   );
 }
 
-const styles = themedStyles(() => ({
+const styles = themedStyles((_, { isSideways }) => ({
   page: { flex: 1 },
   content: {
     flexGrow: 1,
     justifyContent: 'center',
     gap: size({ phone: 32, small: 20, tablet: 40 }),
     padding: size({ phone: 24, tablet: 32 }),
+    ...(isSideways && { flexDirection: 'row', alignItems: 'center' }),
   },
-  sideways: { flexDirection: 'row', alignItems: 'center' },
-  part: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 14 },
-  half: { flex: 1 },
+  part: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 14, ...(isSideways && { flex: 1 }) },
   percent: {
     textAlign: 'center',
     fontSize: size({ phone: 58, small: 40, tablet: 76 }),
