@@ -3,7 +3,6 @@ import { t } from '@/i18n/i18n';
 import { accessible, unspoken } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
-import { useLowWindow } from '@/ui/look/useLowWindow';
 import { Label, Title } from '@/ui/text/texts';
 import { BarButton, GameBar } from '../../kit/GameBar';
 import { Standing } from './field/Standing';
@@ -16,8 +15,8 @@ interface BRStaticHeaderProps {
 
 /** The way out, how many are left, and how far the user has come. */
 export function BRStaticHeader({ title, playersStanding, onGoBack }: BRStaticHeaderProps) {
-  const s = styles(useTheme());
-  const { isLow } = useLowWindow();
+  const theme = useTheme();
+  const s = styles(theme);
   return (
     <View>
       <GameBar>
@@ -41,7 +40,7 @@ export function BRStaticHeader({ title, playersStanding, onGoBack }: BRStaticHea
           </Label>
         </View>
       </GameBar>
-      {!isLow && <Standing count={playersStanding} />}
+      {!theme.window.isLow && <Standing count={playersStanding} />}
     </View>
   );
 }

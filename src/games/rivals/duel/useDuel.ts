@@ -45,12 +45,9 @@ export function useDuel() {
       fetchPicture,
       prepare: preloadImage,
       onMoment: playDuelMoment,
-      onEnd({ isFinished, myScore, opponentScore, results, history }) {
+      onEnd({ isFinished, myScore, opponentScore, results: questionResults, history: questions }) {
         const winBonusXP = isFinished && myScore > opponentScore ? winBonusForDuel : 0;
-        void end(
-          { questionResults: results, questions: history, totalPoints: myScore, winBonusXP },
-          isFinished,
-        );
+        void end({ questionResults, questions, totalPoints: myScore, winBonusXP }, isFinished);
       },
     }),
   );

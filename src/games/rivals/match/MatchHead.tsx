@@ -4,13 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
-import { useTheme } from '@/ui/look/theme';
-import { useLowWindow } from '@/ui/look/useLowWindow';
+import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { Figure, Label } from '@/ui/text/texts';
 import { MatchTime, type MatchTimeProps } from './MatchTime';
-import { headHeight, lowHeadHeight, outcomeInks } from './matchLook';
+import { headHeightIn, outcomeInks } from './matchLook';
 import { type MatchGame, matchTexts } from './matchTexts';
 
 export interface MatchSide {
@@ -31,11 +30,11 @@ interface MatchHeadProps extends MatchTimeProps {
 /** The top of a match: the time, and both players with what they have. */
 export function MatchHead({ game, me, opponent, endsAt, isOver }: MatchHeadProps) {
   const { top } = useSafeAreaInsets();
-  const { isLow } = useLowWindow();
+  const s = styles(useTheme());
   return (
     <View style={{ paddingTop: top }}>
       <MatchTime key={endsAt} game={game} endsAt={endsAt} isOver={isOver} />
-      <View style={[styles.row, { height: isLow ? lowHeadHeight : headHeight }]}>
+      <View style={s.row}>
         <Player game={game} side={me} text="me" />
         <Player game={game} side={opponent} text="opponent" />
       </View>
@@ -51,27 +50,26 @@ interface PlayerProps {
 
 function Player({ game, side, text }: PlayerProps) {
   const theme = useTheme();
+  const s = styles(theme);
   const { name, avatarUrl, score, gain, isThinking } = side;
   const isMirrored = text === 'opponent';
   const { good, bad } = outcomeInks(theme);
   const ink = gain ? (gain.isGood ? good : bad) : theme.accent;
   return (
     <View
-      style={[styles.player, isMirrored && styles.mirrored]}
+      style={[s.player, isMirrored && s.mirrored]}
       {...accessible({ label: t(matchTexts[game][text], { name, score }) })}
     >
       <View>
-        {isThinking && <Thinking colour={theme.accent} />}
+        {isThinking && <Thinking />}
         <Avatar uri={avatarUrl} size={avatarSize} style={{ borderWidth: 3, borderColor: ink }} />
       </View>
-      <View style={styles.texts}>
-        <Label numberOfLines={1} style={[styles.name, isMirrored && styles.toTheRight]}>
+      <View style={s.texts}>
+        <Label numberOfLines={1} style={[s.name, isMirrored && s.toTheRight]}>
           {name}
         </Label>
         <Score key={gain ? 'gain' : 'score'} isGain={gain !== undefined}>
-          <Figure style={[styles.score, isMirrored && styles.toTheRight, { color: ink }]}>
-            {gain?.text ?? score}
-          </Figure>
+          <Figure style={[s.score, isMirrored && s.toTheRight, { color: ink }]}>{gain?.text ?? score}</Figure>
         </Score>
       </View>
     </View>
@@ -79,14 +77,15 @@ function Player({ game, side, text }: PlayerProps) {
 }
 
 /** A ring goes out from whoever has not answered yet. */
-function Thinking({ colour }: { colour: string }) {
+function Thinking() {
+  const s = styles(useTheme());
   const { styles: moving } = useTimeline({
     ring: {
       opacity: { endless: [{ from: 0.5, to: 0, ms: 1100 }] },
       scale: { endless: [{ from: 1, to: 1.4, ms: 1100 }] },
     },
   });
-  return <Animated.View style={[styles.ring, { borderColor: colour }, moving.ring]} />;
+  return <Animated.View style={[s.ring, moving.ring]} />;
 }
 
 /** What is new leaps into place. */
@@ -102,8 +101,9 @@ function Score({ isGain, children }: { isGain: boolean; children: React.ReactNod
 
 const avatarSize = size({ phone: 50, small: 44, tablet: 56 });
 
-const styles = StyleSheet.create({
+const styles = themedStyles((theme, window) => ({
   row: {
+    height: headHeightIn(window),
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
@@ -122,5 +122,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     borderRadius: avatarSize,
     borderWidth: 3,
+    borderColor: theme.accent,
   },
-});
+}));
