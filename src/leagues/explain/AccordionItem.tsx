@@ -4,8 +4,8 @@ import { accessible, unreachable } from '@/platform/access/accessible';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
 import { Icon } from '@/ui/pictures/Icon';
-import { kinds } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
+import { Label } from '@/ui/text/texts';
 
 interface AccordionItemProps {
   title: string;
@@ -38,9 +38,9 @@ export function AccordionItem({ title, accessibilityHint, children }: AccordionI
         style={({ pressed }) => [s.head, pressed && s.pressed]}
         {...accessible({ role: 'button', label: title, hint: accessibilityHint, expanded: isOpen })}
       >
-        <Animated.Text style={s.title} {...titleGrowth}>
+        <Label style={s.title} {...titleGrowth}>
           {title}
-        </Animated.Text>
+        </Label>
         <Animated.View style={moving.chevron}>
           <Icon name="chevron-down" size={22} color={theme.text} />
         </Animated.View>
@@ -72,7 +72,7 @@ const styles = themedStyles((theme) => ({
   item: { borderBottomWidth: 1, borderColor: theme.isDark ? '#333333' : '#E0E0E0' },
   head: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 14 },
   pressed: { opacity: 0.7 },
-  title: { ...kinds.label, flex: 1, color: theme.text },
+  title: { flex: 1 },
   room: { overflow: 'hidden' },
   // Keeps its own height in a room that is still closed.
   measured: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: 16 },

@@ -3,7 +3,6 @@ import { t } from '@/i18n/i18n';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import type { ShowcaseItem } from '@/navigation/routes';
 import { LocalShowcasesService } from '@/store/rewards/LocalShowcasesService';
-import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { UnseenMark } from '@/ui/pictures/UnseenMark';
 import { Tap } from '@/ui/press/Tap';
@@ -75,7 +74,7 @@ function spoken(item: ShowcaseItem, isWorn: boolean) {
     .join(' ');
 }
 
-const lineHeight = size({ phone: 20, tablet: 23 });
+const { lineHeight } = kinds.note;
 
 /** Below the picture of a card. */
 export const cardFoot = 8 + lineHeight;
@@ -92,7 +91,7 @@ const styles = themedStyles((theme) => ({
     borderColor: theme.accent,
   },
   mark: { top: 8, right: 8 },
-  title: { ...kinds.note, height: lineHeight, textAlign: 'center', fontWeight: '600' },
+  title: { height: lineHeight, textAlign: 'center', fontWeight: '600' },
   wornTitle: { color: theme.accent },
   pieces: {
     height: lineHeight,
