@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { letFingersRest } from './support/fingers';
 import { returning, seedStore } from './support/start';
 import { expect, test } from './support/test';
 
@@ -57,7 +58,7 @@ test('a video doubles what the answers earned, a question is reported, and Home 
   await seedStore(page, { ...returning, '@user_experience': { totalExperience: 450 } });
   await openSummary(page);
   await page.mouse.click(200, 400);
-
+  await letFingersRest(page);
   await offerOn(page).click();
   await page.evaluate(() => {
     globalThis.shownAd?.earnReward();

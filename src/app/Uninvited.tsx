@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/navigation/routes';
-import { useTimers } from '@/ui/motion/useTimers';
+import { useIsSeen } from '@/ui/press/useIsSeen';
 
 const names: readonly string[] = [
   'LeagueChangeNoticeScreen',
@@ -13,18 +13,11 @@ const names: readonly string[] = [
 /** Whether a page comes by itself: nobody pressed anything to see it. */
 export const isUninvited = (name: string) => names.includes(name);
 
-/** How long a finger on its way is meant for the page before. */
-const strayPressMs = 450;
-
 /** Lets the press go by that would have opened an article, and not pressed a button of this page. */
 export function Uninvited({ children }: { children: ReactNode }) {
-  const [isTouchable, setIsTouchable] = useState(false);
-  const timers = useTimers();
-  useEffect(() => {
-    timers.after(strayPressMs, () => setIsTouchable(true));
-  }, [timers]);
+  const isSeen = useIsSeen();
   return (
-    <View collapsable={false} style={styles.page} pointerEvents={isTouchable ? 'auto' : 'none'}>
+    <View collapsable={false} style={styles.page} pointerEvents={isSeen ? 'auto' : 'none'}>
       {children}
     </View>
   );

@@ -4,7 +4,6 @@ import { withoutMarkup } from '@/lib/markup';
 import { pushRoot } from '@/navigation/rootNavigation';
 import type { RootRoutes } from '@/navigation/routes';
 import { RetryButton } from '@/ui/press/RetryButton';
-import { usePressGuard } from '@/ui/press/usePressGuard';
 import { ArticleItem, articleCard } from '../cards/ArticleItem';
 import { type ArticleListSource, articleListTarget } from './articleListTarget';
 import { RecommendationsListSkeleton } from './RecommendationsListSkeleton';
@@ -37,10 +36,7 @@ export function RecommendationsList({
   initialReadStatus,
   ...source
 }: RecommendationsListProps) {
-  const accepts = usePressGuard(500);
-
   async function openAll() {
-    if (!accepts()) return;
     const target = await articleListTarget(source);
     pushRoot('AllArticlesScreen', { ...target, listTitle: navigationTitle, initialReadStatus });
   }

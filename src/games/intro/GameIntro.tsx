@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import { useClosePage } from '@/navigation/useClosePage';
 import { announce } from '@/platform/access/announce';
 import { Page } from '@/ui/page/Page';
+import { Pressable } from '@/ui/press/Pressable';
 import { GameBackdrop } from '../kit/GameBackdrop';
 import { BarButton, GameBar } from '../kit/GameBar';
 import { GamePowerUpSelection } from '../setup/GamePowerUpSelection';
@@ -42,6 +43,7 @@ function GameIntro({ game }: { game: Game }) {
       {stage === 'hero' && (
         <Pressable
           style={styles.fill}
+          isAnywhere
           onPress={() => {
             announce(t('games.accessibility.introNext'));
             setStage('video');

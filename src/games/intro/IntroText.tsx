@@ -30,7 +30,13 @@ export function IntroText({ texts, textMs, onIntroComplete }: IntroTextProps) {
 
   return (
     <>
-      <Tap onPress={finish} style={styles.area} label={text} hint={t('games.accessibility.introSkip')}>
+      <Tap
+        isAnywhere
+        onPress={finish}
+        style={styles.area}
+        label={text}
+        hint={t('games.accessibility.introSkip')}
+      >
         <Sentence
           key={index}
           text={text}

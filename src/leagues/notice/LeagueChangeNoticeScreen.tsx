@@ -1,7 +1,7 @@
 import type { LeagueResult } from '@contract/leagues';
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { useObservable } from '@/lib/observable';
 import { resetRoot } from '@/navigation/rootNavigation';
@@ -15,6 +15,7 @@ import { createStepWalk } from '@/questions/summary/stepWalk';
 import { useTheme } from '@/ui/look/theme';
 import { MessageView } from '@/ui/page/MessageView';
 import { Page } from '@/ui/page/Page';
+import { Pressable } from '@/ui/press/Pressable';
 import { LeagueChangeAnimation } from './LeagueChangeAnimation';
 import { LeagueChangeMotivation } from './LeagueChangeMotivation';
 import { LeagueChangeStats } from './LeagueChangeStats';
@@ -84,6 +85,7 @@ function Sequence({ result, rewards, onClose }: SequenceProps) {
       ) : (
         <Pressable
           onPress={skipCurrent}
+          isAnywhere
           style={styles.stage}
           {...accessible({
             role: 'button',

@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { accessible } from '@/platform/access/accessible';
 import { retryByUser } from '@/session/AnonymousGate';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon } from '../pictures/Icon';
+import { Pressable } from './Pressable';
 
 interface RetryButtonProps {
   label: string;

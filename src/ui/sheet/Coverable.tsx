@@ -2,6 +2,7 @@ import { createContext, type ReactNode, type RefObject, use, useId, useLayoutEff
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { unreachable } from '@/platform/access/accessible';
 import { moveFocusInto } from '@/platform/access/focus';
+import { fingers } from '../press/fingers';
 
 interface Layer {
   id: string;
@@ -37,7 +38,10 @@ export function Coverable({ style, children, over }: CoverableProps) {
   const [layers, setLayers] = useState<readonly Layer[]>([]);
   const [add] = useState(() => (layer: Layer) => {
     setLayers((before) => [...before, layer].sort((one, other) => one.place - other.place));
-    return () => setLayers((before) => before.filter((other) => other !== layer));
+    return () => {
+      setLayers((before) => before.filter((other) => other !== layer));
+      fingers.showScene();
+    };
   });
   const outerLift = use(LiftContext);
   const [lifted, setLifted] = useState<ReactNode>(null);

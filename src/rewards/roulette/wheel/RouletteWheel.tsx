@@ -1,19 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import {
-  Animated,
-  type LayoutChangeEvent,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, type LayoutChangeEvent, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { accessible, unspoken } from '@/platform/access/accessible';
 import { AppColors } from '@/ui/look/palette';
 import { useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
+import { Pressable } from '@/ui/press/Pressable';
 import type { RouletteOption } from '../prizes';
 import { getCoordinates, type Slice, type SliceItem, slicesOf } from './slices';
 import { useTurning } from './useTurning';
