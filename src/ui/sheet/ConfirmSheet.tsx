@@ -6,7 +6,6 @@ import { size } from '../look/device';
 import { ThemeScope } from '../look/ThemeScope';
 import { themedStyles, useTheme } from '../look/theme';
 import { useAppDarkMode } from '../look/themeMode';
-import { useLowWindow } from '../look/useLowWindow';
 import { type Timeline, useTimeline } from '../motion/timeline';
 import { useTimers } from '../motion/useTimers';
 import { Picture } from '../pictures/Picture';
@@ -97,22 +96,20 @@ export function ConfirmSheet({
 function Choices({ stay, leave }: Pick<ConfirmSheetProps, 'stay' | 'leave'>) {
   const s = styles(useTheme());
   const isAppDark = useAppDarkMode();
-  const { isSideways } = useLowWindow();
-  const buttonStyle = isSideways && s.shared;
   return (
     <ThemeScope isDark={isAppDark}>
-      <View style={[s.buttons, isSideways && s.row]}>
+      <View style={s.buttons}>
         <PrimaryButton
           label={stay.label}
           accessibilityHint={stay.hint}
           onPress={stay.onPress}
-          style={buttonStyle}
+          style={s.button}
         />
         <SecondaryButton
           label={leave.label}
           accessibilityHint={leave.hint}
           onPress={leave.onPress}
-          style={buttonStyle}
+          style={s.button}
         />
       </View>
     </ThemeScope>
@@ -122,12 +119,12 @@ function Choices({ stay, leave }: Pick<ConfirmSheetProps, 'stay' | 'leave'>) {
 type QuestionProps = Pick<ConfirmSheetProps, 'picture' | 'pictureSide' | 'title' | 'message'>;
 
 function Question({ picture, pictureSide = usualSide, title, message }: QuestionProps) {
-  const s = styles(useTheme());
-  const { isLow } = useLowWindow();
+  const theme = useTheme();
+  const s = styles(theme);
   const entrance = useTimeline(rising);
   return (
     <Animated.View style={[s.column, entrance.styles.column]}>
-      {!isLow && (
+      {!theme.window.isLow && (
         <View {...unspoken}>
           <Picture source={picture} style={{ width: pictureSide, height: pictureSide }} />
         </View>
@@ -144,11 +141,10 @@ const rising: Timeline<'column'> = {
 
 const usualSide = size({ phone: 150, small: 120, tablet: 170 });
 
-const styles = themedStyles(() => ({
+const styles = themedStyles((_, { isSideways }) => ({
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: size({ phone: 24, small: 12, tablet: 24 }), textAlign: 'center' },
   message: { marginTop: size({ phone: 16, small: 8, tablet: 16 }), textAlign: 'center' },
-  buttons: { gap: 12 },
-  row: { flexDirection: 'row' },
-  shared: { flex: 1 },
+  buttons: { flexDirection: isSideways ? 'row' : 'column', gap: 12 },
+  button: isSideways ? { flex: 1 } : {},
 }));
