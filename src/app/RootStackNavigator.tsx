@@ -2,9 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, Suspense } from 'react';
 import { t } from '@/i18n/i18n';
 import type { RootRoutes } from '@/navigation/routes';
+import { useClosePage } from '@/navigation/useClosePage';
+import { useTheme } from '@/ui/look/theme';
+import { CloseBar } from '@/ui/page/CloseBar';
+import { CustomSafeAreaView } from '@/ui/page/CustomSafeAreaView';
 import { ErrorBoundary } from '@/ui/page/ErrorBoundary';
 import { MessageView } from '@/ui/page/MessageView';
-import { Page } from '@/ui/page/Page';
 import { askForPagesAgain } from './LaterPage';
 import { routeTable } from './routeTable';
 import type { FirstRoute } from './start/firstRoute';
@@ -39,14 +42,18 @@ export function RootStackNavigator({ initialRoute }: { initialRoute: FirstRoute 
 
 /** A page that breaks, or whose code doesn't arrive, can be closed and tried again. */
 const Safe = ({ children }: { children: ReactNode }) => (
-  <ErrorBoundary
-    onRetry={askForPagesAgain}
-    fallback={(retry) => (
-      <Page title="">
-        <MessageView icon="alert-circle-outline" title={t('errors.generic')} action={{ onPress: retry }} />
-      </Page>
-    )}
-  >
+  <ErrorBoundary onRetry={askForPagesAgain} fallback={(retry) => <Broken retry={retry} />}>
     <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
   </ErrorBoundary>
 );
+
+function Broken({ retry }: { retry: () => void }) {
+  const { background } = useTheme();
+  const close = useClosePage();
+  return (
+    <CustomSafeAreaView disableTop style={{ backgroundColor: background }}>
+      <CloseBar onPress={close} />
+      <MessageView icon="alert-circle-outline" title={t('errors.generic')} action={{ onPress: retry }} />
+    </CustomSafeAreaView>
+  );
+}

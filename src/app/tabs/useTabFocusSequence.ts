@@ -30,7 +30,8 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
         canSpinRoulette: () => LocalRouletteService.canSpinToday('normal'),
         takeRatingPrompt: async () => (await LocalRatingService.tryConsumePendingOnFocus()).shown,
       },
-      isBusy: () => toastOnScreen.get().text !== undefined || isHeldInFront(),
+      // Without the sheet the pages have not arrived either.
+      isBusy: () => !ratingSheet.current || toastOnScreen.get().text !== undefined || isHeldInFront(),
       show: {
         leagueChange: (league) => pushRoot('LeagueChangeNoticeScreen', league),
         notice: (notice) => pushRoot('NoticeScreen', { notice, nonce: Date.now() }),
