@@ -47,9 +47,9 @@ export function createTabFocusSequence<Notice>({
   let lastLeague: string | undefined;
 
   /** What the user has just earned is not to be covered. */
-  function onceFree(step: () => void) {
+  function onceFree(step: () => unknown) {
     if (isBusy()) timers.after(busyPause, () => onceFree(step));
-    else step();
+    else void step();
   }
 
   async function loadNotices() {
@@ -60,7 +60,7 @@ export function createTabFocusSequence<Notice>({
 
   function speak() {
     if (!isHere || hasSpoken || !waiting) return;
-    if (waiting.length === 0) void offerRoulette();
+    if (waiting.length === 0) offerRoulette();
     else if (!isNewcomer) timers.after(noticeDelay, () => onceFree(showNotice));
   }
 
@@ -72,17 +72,17 @@ export function createTabFocusSequence<Notice>({
     show.notice(notice);
   }
 
-  async function offerRoulette() {
-    if (!isRouletteDue) return;
-    const visit = visits.draw();
-    const canSpin = await sources.canSpinRoulette().catch(() => false);
-    if (!canSpin) isRouletteDue = false;
-    else if (visit.isLatest()) timers.after(rouletteDelay, () => onceFree(openRoulette));
+  function offerRoulette() {
+    if (isRouletteDue) timers.after(rouletteDelay, () => onceFree(openRoulette));
   }
 
-  function openRoulette() {
+  /** Asks only now: a spin that an earlier run of the app still owed may just have been stored. */
+  async function openRoulette() {
+    const visit = visits.draw();
+    const canSpin = await sources.canSpinRoulette().catch(() => false);
+    if (!visit.isLatest()) return;
     isRouletteDue = false;
-    show.roulette();
+    if (canSpin) show.roulette();
   }
 
   async function askForRating() {
@@ -124,7 +124,7 @@ export function createTabFocusSequence<Notice>({
         return;
       }
       if (hasSpoken || !waiting || waiting.length > 0) return;
-      onceFree(() => void askForRating());
+      onceFree(askForRating);
     },
   };
 }
