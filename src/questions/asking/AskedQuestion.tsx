@@ -47,9 +47,13 @@ export function AskedQuestion({
     if (isLeaving) void play(leaving(pace.leaving));
   }, [play, isLeaving, pace]);
 
+  // Its place counts on while it is still on its way out.
+  const tellQuestion = useEffectEvent(() =>
+    announce(t('games.accessibility.questionAnnounce', { number: place, title })),
+  );
   useEffect(() => {
-    if (title) announce(t('games.accessibility.questionAnnounce', { number: place, title }));
-  }, [place, title]);
+    if (title) tellQuestion();
+  }, [title]);
 
   const tellOutcome = useEffectEvent(() => {
     if (shown === 'picked') announce(t('games.accessibility.resultIncorrect'));
