@@ -102,7 +102,8 @@ function statusOf(item: ShowcaseItem) {
 /** As large as the window allows with the texts and the button still in sight. */
 function usePictureSide() {
   const { width, height } = useWindowDimensions();
-  return Math.round(Math.min(width - 48, height * 0.5, 560));
+  const share = useTheme().window.size({ phone: 0.5, small: 0.4, low: 0.35, tablet: 0.45 });
+  return Math.round(Math.min(width - 48, height * share, 560));
 }
 
 const removing = '#D93025';
