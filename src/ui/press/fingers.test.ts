@@ -53,6 +53,17 @@ test('the second tap of a double tap presses nothing on the page that the first 
   expect(tap(100, below)).toBe(true);
 });
 
+test('so does one that is heard late, because the page was still being drawn', () => {
+  const { tap, touch, presses } = hand();
+  expect(tap(1000, 0)).toBe(true);
+  const madeAt = performance.now() + 200;
+  wait(800);
+  const opened = performance.now();
+  wait(100);
+  touch(madeAt);
+  expect(presses(opened)).toBe(false);
+});
+
 test('whoever taps through a summary starts no video that is offered at its end', () => {
   const { tap } = hand();
   const summary = performance.now();

@@ -7,6 +7,8 @@ const longestBlindMs = 2500;
 
 interface Touch {
   at: number;
+  /** By the clock of the touches. */
+  madeAt: number;
   /**
    * `again` is the second tap of a double tap, `anywhere` is pressed to have over what is shown: whoever does that taps
    * without looking.
@@ -16,7 +18,7 @@ interface Touch {
   isDrag: boolean;
 }
 
-const touchAt = (at: number): Touch => ({ at, pressed: 'nothing', isDrag: false });
+const touchAt = (at: number, madeAt = at): Touch => ({ at, madeAt, pressed: 'nothing', isDrag: false });
 
 interface How {
   isAnywhere?: boolean;
@@ -41,17 +43,17 @@ export function createFingers() {
   const isAfterPress = () => before.pressed === 'something' || before.pressed === 'again';
   const isTappingOn = (isSecondClick?: boolean) => {
     if (before.isDrag) return false;
-    const pause = touch.at - before.at;
+    const pause = touch.madeAt - before.madeAt;
     return isAfterPress() ? (isSecondClick ?? pause < doubleTapMs) : pause < restMs;
   };
 
   return {
-    /** A finger comes down. */
-    touch() {
+    /** A finger has come down. A slow phone that is busy with a new page hears of it late. */
+    touch(madeAt = performance.now()) {
       const hasMissed = touch.pressed === 'nothing' && touch.at === beganAt;
       if (touch.pressed === 'something' || hasMissed) seenAt = touch.at;
       before = touch;
-      touch = touchAt(performance.now());
+      touch = touchAt(performance.now(), madeAt);
       if (!isTappingOn()) beganAt = touch.at;
     },
 

@@ -10,7 +10,7 @@ let start = { x: 0, y: 0 };
 export const watchFingers: ViewProps = {
   onStartShouldSetResponderCapture({ nativeEvent }) {
     start = { x: nativeEvent.pageX, y: nativeEvent.pageY };
-    fingers.touch();
+    fingers.touch(nativeEvent.timestamp);
     return false;
   },
   onMoveShouldSetResponderCapture({ nativeEvent }) {

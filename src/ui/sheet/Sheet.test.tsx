@@ -57,9 +57,13 @@ async function openSheet(props: Partial<SheetProps> = {}) {
   await act(async () => press(opener()));
 }
 
+/** Events tell the time by the real clock. */
+const fireAt = (timeStamp: number, target: Element, event: Event) =>
+  fireEvent(target, Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+
 /** With a finger. */
 function press(target: Element) {
-  fireEvent.mouseDown(target, { buttons: 1 });
+  fireAt(performance.now(), target, createEvent.mouseDown(target, { buttons: 1 }));
   fireEvent.mouseUp(target);
   fireEvent.click(target, { detail: 1 });
 }
@@ -78,8 +82,7 @@ async function drag(distance: number) {
   const touch = (kind: 'touchStart' | 'touchMove' | 'touchEnd', pageY: number, timeStamp: number) => {
     const finger = { identifier: 1, target, pageX: 50, pageY, clientX: 50, clientY: pageY };
     const touches = kind === 'touchEnd' ? [] : [finger];
-    const event = createEvent[kind](target, { touches, changedTouches: [finger] });
-    fireEvent(target, Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+    fireAt(timeStamp, target, createEvent[kind](target, { touches, changedTouches: [finger] }));
   };
   await act(async () => {
     touch('touchStart', 100, 1);
