@@ -64,6 +64,25 @@ test('so does one that is heard late, because the page was still being drawn', (
   expect(presses(opened)).toBe(false);
 });
 
+test('a slow second tap on “Exit” presses nothing on the page below, one that aims elsewhere does', () => {
+  for (const [isOnSpot, expected] of [
+    [true, false],
+    [false, true],
+  ]) {
+    const { touch, presses, showScene } = hand();
+    wait(1000);
+    touch();
+    expect(presses(0)).toBe(true);
+    showScene();
+    wait(600);
+    touch(performance.now(), isOnSpot);
+    expect(presses(0)).toBe(expected);
+    wait(600);
+    touch(performance.now(), true);
+    expect(presses(0)).toBe(true);
+  }
+});
+
 test('whoever taps through a summary starts no video that is offered at its end', () => {
   const { tap } = hand();
   const summary = performance.now();

@@ -14,11 +14,19 @@ interface Touch {
    * without looking.
    */
   pressed: 'something' | 'again' | 'anywhere' | 'nothing';
+  /** Where the one before came down. */
+  isOnSpot: boolean;
   /** It moved a page or a slider. */
   isDrag: boolean;
 }
 
-const touchAt = (at: number, madeAt = at): Touch => ({ at, madeAt, pressed: 'nothing', isDrag: false });
+const touchAt = (at: number, madeAt = at, isOnSpot = false): Touch => ({
+  at,
+  madeAt,
+  pressed: 'nothing',
+  isOnSpot,
+  isDrag: false,
+});
 
 interface How {
   isAnywhere?: boolean;
@@ -44,16 +52,19 @@ export function createFingers() {
   const isTappingOn = (isSecondClick?: boolean) => {
     if (before.isDrag) return false;
     const pause = touch.madeAt - before.madeAt;
-    return isAfterPress() ? (isSecondClick ?? pause < doubleTapMs) : pause < restMs;
+    if (!isAfterPress()) return pause < restMs;
+    // Who aims elsewhere means it sooner than a thumb that stays where it is.
+    const isStill = touch.isOnSpot && before.pressed === 'something';
+    return isSecondClick ?? pause < (isStill ? restMs : doubleTapMs);
   };
 
   return {
     /** A finger has come down. A slow phone that is busy with a new page hears of it late. */
-    touch(madeAt = performance.now()) {
+    touch(madeAt = performance.now(), isOnSpot = false) {
       const hasMissed = touch.pressed === 'nothing' && touch.at === beganAt;
       if (touch.pressed === 'something' || hasMissed) seenAt = touch.at;
       before = touch;
-      touch = touchAt(performance.now(), madeAt);
+      touch = touchAt(performance.now(), madeAt, isOnSpot);
       if (!isTappingOn()) beganAt = touch.at;
     },
 

@@ -4,17 +4,20 @@ import { fingers } from './fingers';
 /** Further than a tap strays. */
 const leastDrag = 24;
 
-let start = { x: 0, y: 0 };
+let start = { pageX: 0, pageY: 0 };
+
+const isNearStart = ({ pageX, pageY }: typeof start) =>
+  Math.hypot(pageX - start.pageX, pageY - start.pageY) <= leastDrag;
 
 /** For the view that holds all pages. */
 export const watchFingers: ViewProps = {
   onStartShouldSetResponderCapture({ nativeEvent }) {
-    start = { x: nativeEvent.pageX, y: nativeEvent.pageY };
-    fingers.touch(nativeEvent.timestamp);
+    fingers.touch(nativeEvent.timestamp, isNearStart(nativeEvent));
+    start = { pageX: nativeEvent.pageX, pageY: nativeEvent.pageY };
     return false;
   },
   onMoveShouldSetResponderCapture({ nativeEvent }) {
-    if (Math.hypot(nativeEvent.pageX - start.x, nativeEvent.pageY - start.y) > leastDrag) fingers.drag();
+    if (!isNearStart(nativeEvent)) fingers.drag();
     return false;
   },
   // What scrolls on a phone has taken the touch.
