@@ -37,12 +37,13 @@ export function LevelsTimelineScreen() {
     },
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a window that grows moves the row out of its place
   useEffect(
     () =>
       timers.after(800, () =>
         row.current?.scrollTo({ x: (currentLevel - 1) * step, animated: !prefersReducedMotion() }),
       ),
-    [timers, currentLevel],
+    [timers, currentLevel, width],
   );
 
   const levels = historicalLevels.slice(0, currentLevel + 1);

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { size } from '@/ui/look/device';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
@@ -7,10 +7,13 @@ import { grow } from './noticeMotion';
 /** Up to three pictures that open like a hand of cards; the first one lies in front, in the middle. */
 export function PictureFan({ images: [middle, left, right] }: { images: (string | null)[] }) {
   const { styles: moving } = useTimeline(opening);
+  const { width } = useWindowDimensions();
+  const scale = Math.min(1, width / openWidth);
+  const fitting = { transform: [{ scale }], marginVertical: gap - (stage.height * (1 - scale)) / 2 };
   // The last one lies in front.
   const cards = { left, right, middle };
   return (
-    <View style={styles.stage}>
+    <View style={[styles.stage, fitting]}>
       {Object.entries(cards).map(
         ([place, uri]) =>
           uri && (
@@ -25,6 +28,9 @@ export function PictureFan({ images: [middle, left, right] }: { images: (string 
 
 const side = size({ phone: 170, small: 150, tablet: 260 });
 const stage = { width: Math.round(side * 1.8), height: Math.round(side * 1.5) };
+/** From the outer corner of one side to that of the other. A tablet that shows two apps has less. */
+const openWidth = side * 2.4;
+const gap = 8;
 
 /** From behind the middle one out to its side: -1 is the left. */
 const spread = (direction: -1 | 1, at: number): Timeline<'card'>['card'] => {
@@ -41,7 +47,7 @@ const spread = (direction: -1 | 1, at: number): Timeline<'card'>['card'] => {
 const opening = { middle: grow(420, 340), left: spread(-1, 540), right: spread(1, 580) };
 
 const styles = StyleSheet.create({
-  stage: { ...stage, marginVertical: 8 },
+  stage,
   card: {
     position: 'absolute',
     left: (stage.width - side) / 2,
