@@ -1,4 +1,4 @@
-import { finishOnboarding } from './support/start';
+import { finishOnboarding, returning, seedStore, stored } from './support/start';
 import { expect, test } from './support/test';
 
 test('every tab can be reached and opened with the keyboard alone', async ({ page }) => {
@@ -19,7 +19,9 @@ test('every tab can be reached and opened with the keyboard alone', async ({ pag
 test('a tab whose code does not arrive keeps nobody from the others, and can be tried again', async ({
   page,
 }) => {
-  await finishOnboarding(page);
+  // The app ended in the middle of paying a game.
+  const work = { id: 'zen_1', day: '2026-03-07', xp: 10, returnsDouble: false };
+  await seedStore(page, { ...returning, '@owed_work': { notes: [{ kind: 'games', work }] } });
   await page.route(/\/pages-\w+\.js/, (route) => route.abort());
   await page.goto('/');
   await page.getByRole('tab', { name: 'Explore' }).click();
@@ -33,4 +35,5 @@ test('a tab whose code does not arrive keeps nobody from the others, and can be 
   await retry.click();
   await expect(retry).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Explore' })).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(() => stored(page, '@user_experience')).toMatchObject({ totalExperience: 10 });
 });

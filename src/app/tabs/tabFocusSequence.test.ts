@@ -7,6 +7,8 @@ interface Given {
   notices?: string[] | Error;
   loadsFor?: number;
   canSpin?: boolean | Error;
+  /** When the spin is stored that the app had no time for when it ended. */
+  spunAfter?: number;
   rating?: boolean;
   isFirstTime?: boolean;
   /** For so long a toast tells of what was earned. */
@@ -26,6 +28,7 @@ function openTabs({
   notices = [],
   loadsFor = 0,
   canSpin = false,
+  spunAfter = Number.POSITIVE_INFINITY,
   rating = false,
   isFirstTime = false,
   busyFor = 0,
@@ -44,7 +47,7 @@ function openTabs({
     isFirstTime,
     sources: {
       notices: () => answer(notices, loadsFor),
-      canSpinRoulette: () => answer(canSpin, loadsFor),
+      canSpinRoulette: () => answer(Date.now() - start < spunAfter && canSpin, loadsFor),
       takeRatingPrompt: async () => rating,
     },
     isBusy: () => Date.now() - start < busyFor || Date.now() < isAskedUntil,
@@ -210,6 +213,12 @@ const cases: [what: string, given: Given, during: (tabs: Tabs) => Promise<void>,
       await wait(3000);
     },
     ['1250: roulette'],
+  ],
+  [
+    'no roulette opens whose spin was still owed when the tabs came',
+    { canSpin: true, spunAfter: 600 },
+    ({ wait }) => wait(3000).then(() => {}),
+    [],
   ],
   [
     'lost notices hold up neither roulette nor rating',
