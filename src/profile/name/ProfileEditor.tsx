@@ -55,13 +55,12 @@ export function ProfileEditor({ name, avatarUrl, onSaveName, onClose }: ProfileE
     onClose();
     then?.();
   }
-  const changePhoto = () => void close(() => navigateRoot('PrizeShowcaseScreen'));
 
   return (
     <Lifted>
       <Overlay label={t('profileModal.title')} onLeave={() => void close()}>
         <Animated.View style={[s.backdrop, motion.styles.backdrop]} />
-        <Pressable style={StyleSheet.absoluteFill} onPress={() => void close()} {...unspoken} />
+        <Pressable style={StyleSheet.absoluteFill} onPress={() => void close()} tabIndex={-1} {...unspoken} />
         <Animated.View style={[s.card, motion.styles.card, { paddingTop: top, marginBottom: keyboard }]}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={s.content}>
             <View style={s.head}>
@@ -77,15 +76,12 @@ export function ProfileEditor({ name, avatarUrl, onSaveName, onClose }: ProfileE
             <Tap
               label={t('profileModal.accessibility.avatarLabel')}
               hint={t('profileModal.accessibility.changePhotoHint')}
-              onPress={changePhoto}
+              onPress={() => void close(() => navigateRoot('PrizeShowcaseScreen'))}
+              style={s.photo}
             >
               <Avatar uri={avatarUrl} size={avatarSide} />
+              <Label style={s.link}>{t('profileModal.changePhoto')}</Label>
             </Tap>
-            <View {...unspoken}>
-              <Tap onPress={changePhoto} hitSlop={8}>
-                <Label style={s.link}>{t('profileModal.changePhoto')}</Label>
-              </Tap>
-            </View>
             <NameArea name={name} onSave={onSaveName} />
           </ScrollView>
         </Animated.View>
@@ -209,6 +205,7 @@ const styles = themedStyles((theme) => ({
   head: { flexDirection: 'row', alignItems: 'center', width: '100%', height: headerSizes.row },
   title: { flex: 1, textAlign: 'center' },
   balance: headerSquare,
+  photo: { alignItems: 'center', gap: 14 },
   link: { color: theme.accent },
   name: {
     flexDirection: 'row',

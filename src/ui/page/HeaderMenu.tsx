@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { useBackKey } from '@/navigation/useBackKey';
@@ -32,6 +32,7 @@ export function HeaderMenu({ options, look }: { options: HeaderMenuOption[]; loo
   const [isOpen, setIsOpen] = useState(false);
   const [isDrawn, setIsDrawn] = useState(false);
   const timers = useTimers();
+  const button = useRef<View>(null);
   const { opening, closing } = motionOf(options.length * optionHeight + 8);
   const motion = useTimeline(opening, { waits: true });
 
@@ -42,19 +43,26 @@ export function HeaderMenu({ options, look }: { options: HeaderMenuOption[]; loo
     announce(t('common.accessibility.menuOpen'));
   }
 
-  async function close() {
+  async function hide() {
     setIsOpen(false);
     if (await motion.play(closing)) setIsDrawn(false);
   }
 
+  function close() {
+    button.current?.focus();
+    void hide();
+  }
+
   useBackKey(isOpen, () => {
-    void close();
+    close();
     return true;
   });
 
   function choose({ onPress, keepOpen }: HeaderMenuOption) {
+    // What opens now gives the focus back to where it was, and the options are gone by then.
+    if (!keepOpen) button.current?.focus();
     onPress();
-    if (!keepOpen) timers.after(150, close);
+    if (!keepOpen) timers.after(150, hide);
   }
 
   return (
@@ -67,6 +75,7 @@ export function HeaderMenu({ options, look }: { options: HeaderMenuOption[]; loo
         />
       )}
       <Pressable
+        ref={button}
         onPress={isOpen ? close : open}
         hitSlop={headerReach}
         style={({ pressed }) => [
