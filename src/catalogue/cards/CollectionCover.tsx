@@ -21,6 +21,8 @@ interface CollectionCoverProps {
 export function CollectionCover({ collection, side, isBookmarked, description }: CollectionCoverProps) {
   const { title, image, color } = collection;
   const tint = { color: color || AppColors.white };
+  // With a description they fill the room that the picture leaves them, and are large already.
+  const growth = description ? { allowFontScaling: false } : titleGrowth;
   return (
     <Cover
       uri={image}
@@ -34,16 +36,11 @@ export function CollectionCover({ collection, side, isBookmarked, description }:
           text={title}
           numberOfLines={description ? 2 : 4}
           textBreakStrategy="balanced"
-          {...titleGrowth}
+          {...growth}
           style={[styles.title, tint]}
         />
         {description ? (
-          <MarkupText
-            text={description}
-            numberOfLines={3}
-            {...titleGrowth}
-            style={[styles.description, tint]}
-          />
+          <MarkupText text={description} numberOfLines={3} {...growth} style={[styles.description, tint]} />
         ) : null}
       </View>
     </Cover>

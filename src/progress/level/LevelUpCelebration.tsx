@@ -11,6 +11,7 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { Overlay } from '@/ui/sheet/Overlay';
 import { display } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { Body, Title } from '@/ui/text/texts';
 
 interface LevelUpCelebrationProps {
@@ -41,7 +42,9 @@ export function LevelUpCelebration({ level, onContinue, onComplete }: LevelUpCel
   return (
     <Overlay label={t('progress.levelUp.newLevel')} onLeave="askPage" style={[s.layer, moving.layer]}>
       <Animated.View style={[s.headline, moving.headline]}>
-        <Text style={s.headlineText}>{t('progress.levelUp.newLevel')}</Text>
+        <Text style={s.headlineText} {...titleGrowth}>
+          {t('progress.levelUp.newLevel')}
+        </Text>
       </Animated.View>
       <Era level={historicalLevels[level.id - 2] ?? level} style={moving.before} />
       <Era level={level} style={moving.now} />

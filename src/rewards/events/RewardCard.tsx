@@ -93,11 +93,11 @@ function Content({ reward: { gift, pointsRequired }, state }: Omit<RewardCardPro
   return (
     <View style={s.content} {...unspoken}>
       <GiftPicture gift={gift} isClaimed={isClaimed} />
-      <Label numberOfLines={2} style={[s.title, ink]}>
+      <Label numberOfLines={2} style={[s.title, ink]} {...growth}>
         {giftTitle(gift)}
       </Label>
       <View style={[s.foot, state === 'claimable' && s.claim]}>
-        <Label style={[s.footText, state === 'claimable' && s.claimText, ink]}>
+        <Label style={[s.footText, state === 'claimable' && s.claimText, ink]} {...growth}>
           {footText(state, pointsRequired)}
         </Label>
       </View>
@@ -109,6 +109,9 @@ function Content({ reward: { gift, pointsRequired }, state }: Omit<RewardCardPro
     </View>
   );
 }
+
+/** All cards of the row have one height. */
+const growth = { maxFontSizeMultiplier: 1.2 };
 
 function footText(state: RewardState, points: number) {
   if (state === 'claimable') return t('event.claimReward');

@@ -30,7 +30,9 @@ export function PowerUpBanner({ kind, color }: { kind: PowerupKind; color: strin
       />
       <View style={s.row}>
         <View style={s.texts} {...accessible({ role: 'header', level: 2, label })}>
-          <Text style={s.title}>{title}</Text>
+          <Text style={s.title} maxFontSizeMultiplier={1.2}>
+            {title}
+          </Text>
           <Text style={s.description}>{description}</Text>
           <Text style={s.description}>
             {countLabel} <Text style={s.count}>{count}</Text>

@@ -93,7 +93,13 @@ function PrizeWon({ prize, label }: { prize: Prize; label: string }) {
       <Animated.View style={[s.prize, moving.prize]}>
         {prize.kind === 'xp' ? (
           <>
-            <RollingNumber value={progress.count} ticks tickMs={120} style={[s.amount, { color }]} />
+            <RollingNumber
+              value={progress.count}
+              ticks
+              tickMs={120}
+              style={[s.amount, { color }]}
+              allowFontScaling={false}
+            />
             <Text style={[s.unit, { color }]}>XP</Text>
           </>
         ) : (

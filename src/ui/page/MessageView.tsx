@@ -101,9 +101,10 @@ const styles = themedStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   centred: { maxWidth: 480, textAlign: 'center' },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12, maxWidth: '100%' },
   action: {
     width: 'auto',
+    flexShrink: 1,
     minWidth: size({ phone: 150, small: 130, tablet: 160 }),
     marginTop: 12,
     paddingHorizontal: 24,

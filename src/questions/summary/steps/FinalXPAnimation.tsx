@@ -9,13 +9,14 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import type { MultiplierRow } from '../multipliers';
 import type { Doubling } from '../useDoubling';
 import { Burst } from './Burst';
 import { DoubleButton } from './DoubleButton';
 import { bonusMotion, countedMotion, countingMotion, finaleMotion } from './finalMotion';
 import { factorText, MultiplierStrip } from './MultiplierStrip';
-import { stepWidth, sumType } from './stepType';
+import { stepWidth, sumGrowth, sumType } from './stepType';
 
 interface FinalXPAnimationProps {
   /** Before the multipliers. */
@@ -100,10 +101,19 @@ export function FinalXPAnimation({
   return (
     <View style={s.step}>
       <View style={s.sum}>
-        <Animated.Text style={[s.title, moving.title]}>{t('progress.experienceGained')}</Animated.Text>
+        <Animated.Text style={[s.title, moving.title]} {...titleGrowth}>
+          {t('progress.experienceGained')}
+        </Animated.Text>
         <Animated.View style={[s.block, moving.block]}>
           <Animated.View style={[s.above, moving.total]}>
-            <RollingNumber value={progress.count} prefix="+" suffix=" XP" ticks style={s.total} />
+            <RollingNumber
+              value={progress.count}
+              prefix="+"
+              suffix=" XP"
+              ticks
+              style={s.total}
+              {...sumGrowth}
+            />
             {bursts > 0 && <Burst key={bursts} />}
           </Animated.View>
           {rows.map((row, index) => (

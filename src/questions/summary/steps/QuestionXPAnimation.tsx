@@ -12,7 +12,7 @@ import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
 import { totalOf, type XPLine } from '../xpLines';
 import { Burst } from './Burst';
-import { rowType, stepWidth, sumType } from './stepType';
+import { rowType, stepWidth, sumGrowth, sumType } from './stepType';
 import { XPLineRow } from './XPLineRow';
 
 interface QuestionXPAnimationProps {
@@ -56,7 +56,14 @@ export function QuestionXPAnimation({ lines, onComplete }: QuestionXPAnimationPr
         <Animated.View style={[s.sum, moving.sum]}>
           <Animated.Text style={s.caption}>{t('questions.totalObtained')}</Animated.Text>
           <View>
-            <RollingNumber value={progress.count} prefix="+" suffix=" XP" ticks style={s.total} />
+            <RollingNumber
+              value={progress.count}
+              prefix="+"
+              suffix=" XP"
+              ticks
+              style={s.total}
+              {...sumGrowth}
+            />
             {isBursting && <Burst />}
           </View>
         </Animated.View>

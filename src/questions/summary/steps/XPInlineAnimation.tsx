@@ -10,8 +10,9 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { Burst } from './Burst';
-import { sumType } from './stepType';
+import { sumGrowth, sumType } from './stepType';
 
 interface XPInlineAnimationProps {
   xpAmount: number;
@@ -38,13 +39,19 @@ export function XPInlineAnimation({ xpAmount, onComplete }: XPInlineAnimationPro
   return (
     <View {...accessible({ label: `${title}. +${xpAmount} XP. ${phrase}` })}>
       <View style={s.column} {...unspoken}>
-        <Animated.Text style={[s.title, moving.title]}>{title}</Animated.Text>
+        <Animated.Text style={[s.title, moving.title]} {...titleGrowth}>
+          {title}
+        </Animated.Text>
         <Animated.View style={[s.row, moving.row]}>
           <Animated.View style={[s.gain, moving.gain]}>
-            <Text style={s.plus}>+</Text>
-            <RollingNumber value={progress.count} ticks style={s.count} />
+            <Text style={s.plus} {...sumGrowth}>
+              +
+            </Text>
+            <RollingNumber value={progress.count} ticks style={s.count} {...sumGrowth} />
           </Animated.View>
-          <Text style={s.unit}>XP</Text>
+          <Text style={s.unit} {...titleGrowth}>
+            XP
+          </Text>
           {isBursting && <Burst />}
         </Animated.View>
         <Animated.Text style={[s.phrase, moving.phrase]}>{phrase}</Animated.Text>

@@ -9,6 +9,9 @@ export const sumType = {
   fontWeight: '900',
 } as const;
 
+/** It is as large as the page is wide for. */
+export const sumGrowth = { allowFontScaling: false };
+
 /** Of the rows between heading and sum. */
 export const rowType = { fontSize: size({ phone: 16, tablet: 21 }), fontWeight: '700' } as const;
 export const rowFigureType = { fontSize: size({ phone: 18, tablet: 24 }), fontWeight: '800' } as const;
