@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useClosePage } from '@/navigation/useClosePage';
 import { useHold } from '@/navigation/useHold';
 import { size } from '@/ui/look/device';
@@ -31,8 +31,8 @@ export function AccountPage({
   foot,
   children,
 }: AccountPageProps) {
-  const theme = useTheme();
-  const s = styles(theme);
+  const s = styles(useTheme());
+  const side = Math.min(pictureSide, useWindowDimensions().height - roomForWords);
   const close = useClosePage();
   useHold(isBusy, () => true);
   return (
@@ -41,7 +41,7 @@ export function AccountPage({
       foot={<View style={s.foot}>{foot}</View>}
       contentStyle={[s.content, !!picture && s.centred]}
     >
-      {picture && !theme.window.isLow && <Picture source={picture} style={s.picture} />}
+      {picture && side >= leastPicture && <Picture source={picture} style={{ width: side, height: side }} />}
       <View style={s.words}>
         <Title style={!!picture && s.centredText}>{title}</Title>
         <Body faded style={!!picture && s.centredText}>
@@ -54,12 +54,14 @@ export function AccountPage({
 }
 
 const pictureSide = size({ phone: 260, small: 170, tablet: 340 });
+/** What the page says and asks comes first, also where it shares the screen with another app. */
+const roomForWords = 470;
+const leastPicture = 80;
 
 const styles = themedStyles(() => ({
   content: { gap: size({ phone: 22, small: 16, tablet: 28 }) },
   centred: { alignItems: 'center', justifyContent: 'center' },
   centredText: { textAlign: 'center' },
   words: { gap: 8 },
-  picture: { width: pictureSide, height: pictureSide },
   foot: { gap: 12 },
 }));
