@@ -14,7 +14,7 @@ export interface SectionHeadingProps {
   /** Title and description may hold the tags of bold, italic and underlined text. */
   title: string;
   description?: string;
-  seeAll?: { label: string; hint: string; onPress: () => void };
+  seeAll?: { label: string; hint: string; onPress: () => void; guardMs?: number };
 }
 
 /** What a row shows, and the way to all of it. */
@@ -32,7 +32,7 @@ export function SectionHeading({ title, description, seeAll }: SectionHeadingPro
         {seeAll && (
           <Pressable
             onPress={seeAll.onPress}
-            guardMs={1000}
+            guardMs={seeAll.guardMs ?? 500}
             unstable_pressDelay={100}
             hitSlop={8}
             style={({ pressed }) => [s.pill, pressed && s.pressed]}
