@@ -29,3 +29,15 @@ test('a screen that is gone hears nothing', async () => {
   await jest.advanceTimersByTimeAsync(60_000);
   expect(onReturn).not.toHaveBeenCalled();
 });
+
+test('what waits together is told together, by one look at a time', async () => {
+  const isBack = jest.fn(async () => true);
+  const told: string[] = [];
+  const watch = createReturnWatch({ isBack });
+  const stop = watch(() => told.push('left'));
+  watch(() => told.push('row'));
+  watch(() => told.push('banner'));
+  stop();
+  await jest.advanceTimersByTimeAsync(3_000);
+  expect([told, isBack.mock.calls.length]).toEqual([['row', 'banner'], 1]);
+});

@@ -4,6 +4,7 @@ import { retryByUser } from '@/session/AnonymousGate';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon } from '../pictures/Icon';
 import { Pressable } from './Pressable';
+import { useRetryOnReturn } from './useRetryOnReturn';
 
 interface RetryButtonProps {
   label: string;
@@ -17,6 +18,7 @@ interface RetryButtonProps {
 export function RetryButton({ label, hint, onPress, style }: RetryButtonProps) {
   const theme = useTheme();
   const s = styles(theme);
+  useRetryOnReturn(onPress);
   return (
     <View style={[s.area, style]}>
       <Pressable
