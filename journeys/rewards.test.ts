@@ -46,3 +46,13 @@ test('a piece that a video has paid is there, also when the app ends before the 
   await page.reload();
   await expect(page.getByRole('button', { name: /Progress: 1 of 4.*New/ })).toBeVisible();
 });
+
+test('the wheel of a day that is used lets nobody in', async ({ page }) => {
+  await seedStore(page, returning);
+  await page.goto('/');
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  await page.evaluate(() => globalThis.appNavigation?.navigate('RouletteScreen'));
+  await expect
+    .poll(() => page.evaluate(() => globalThis.appNavigation?.getRootState()?.routes.map(({ name }) => name)))
+    .toEqual(['TabNavigator']);
+});
