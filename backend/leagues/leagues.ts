@@ -3,7 +3,7 @@ import type { LeagueInit, LeagueResult, LeagueStage, LeagueTimeLeft } from '../c
 import type { UserData } from '../contract/userData';
 import { playersOf } from './players';
 
-export const topTier = 20;
+const topTier = 20;
 const movingShare = 0.2;
 const usualSettling = 4;
 

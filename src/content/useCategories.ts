@@ -63,7 +63,5 @@ export function createCategories(initialQuery: CategoryListQuery = { limit: 10 }
   };
 }
 
-export type Categories = ReturnType<typeof createCategories>;
-
 export const useCategories = (initialQuery?: CategoryListQuery) =>
   useSource(() => createCategories(initialQuery));
