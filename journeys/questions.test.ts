@@ -1,8 +1,7 @@
-import type { Page } from '@playwright/test';
 import type { ArticleQuestionsAnswer } from '../backend/contract/questions';
 import type { RootRoutes } from '../src/navigation/routes';
 import { checkAccessibility } from './support/accessibility';
-import { finishOnboarding } from './support/start';
+import { finishOnboarding, stored } from './support/start';
 import { expect, test } from './support/test';
 
 const finished: RootRoutes['ReadingCompletedScreen'] = {
@@ -13,9 +12,6 @@ const finished: RootRoutes['ReadingCompletedScreen'] = {
   articleXPContext: 'already_read',
   articleDailyDelta: 0,
 };
-
-const stored = (page: Page, key: string) =>
-  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key);
 
 test('the questions of a finished article: right, wrong and too late; then the summary of what they earned', async ({
   page,

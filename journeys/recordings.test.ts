@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { withoutStartFrame } from '../src/navigation/routes';
 import { checkAccessibility } from './support/accessibility';
 import { simulateFilms, withoutFilms } from './support/film';
-import { finishOnboarding } from './support/start';
+import { finishOnboarding, stored } from './support/start';
 import { expect, test } from './support/test';
 
 /** Presses one of the ways through an article. */
@@ -15,9 +15,6 @@ async function openRecording(page: Page, bookId: string, way: 'Listen' | 'Watch'
   });
   await page.getByRole('button', { name: new RegExp(`^${way}`) }).click();
 }
-
-const stored = (page: Page, key: string) =>
-  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key);
 
 async function expectCelebration(page: Page, title: string) {
   await expect.poll(() => stored(page, '@user_experience')).toMatchObject({ totalExperience: 51 });
