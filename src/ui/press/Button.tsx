@@ -40,6 +40,7 @@ export interface ButtonProps {
   contentStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   accessibilityHint?: string;
+  needsRest?: boolean;
 }
 
 interface BaseProps extends ButtonProps {
@@ -64,6 +65,7 @@ export function Button(props: BaseProps) {
     <Pressable
       onPress={onPress}
       disabled={isDisabled}
+      needsRest={props.needsRest}
       style={({ pressed }) => [
         styles.button,
         { backgroundColor: props.background },

@@ -44,6 +44,7 @@ export function DoubleButton({ doubling, isCounting, onTimeUp }: DoubleButtonPro
         accessibilityLabel={t('multipliers.accessibility.doubleButtonHint', { count: seconds })}
         loading={!isReady}
         onPress={watch}
+        needsRest
         leftIconName="film-outline"
         rightIconName="film-outline"
       />

@@ -34,6 +34,7 @@ export function GameFeedbackView({ onReportPress, onExitPress }: GameFeedbackVie
         label={t('feedback.report')}
         accessibilityHint={t('feedback.accessibility.reportHint')}
         onPress={onReportPress}
+        needsRest
         leftIconName="flag-outline"
         rightIconName="flag-outline"
         lightBgColor={AppColors.gray200}
