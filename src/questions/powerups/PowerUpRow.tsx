@@ -49,6 +49,7 @@ function PowerUpButton({ kind, count, onUse }: { kind: RowKind; count: number; o
   return (
     <Tap
       onPress={isHeld ? onUse : () => navigateRoot('PowerUpScreen', { powerUpType: kind })}
+      needsRest
       style={[s.button, { backgroundColor: underWhiteText(color), opacity: isHeld ? 1 : 0.7 }]}
       label={t('powerUps.accessibility.rowItemLabel', { title: String(t(title)), count })}
       hint={isHeld ? t('powerUps.accessibility.rowUseHint') : t('powerUps.accessibility.rowBuyHint')}
