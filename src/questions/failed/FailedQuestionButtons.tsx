@@ -31,6 +31,7 @@ export function FailedQuestionButtons({
       <Tap
         onPress={hasShield ? onUseShield : onEarnShields}
         disabled={isRecovering}
+        needsRest
         style={[s.main, isRecovering && s.busy]}
         label={spokenLabel(shields, isRecovering)}
         busy={isRecovering}

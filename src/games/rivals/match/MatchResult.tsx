@@ -75,6 +75,7 @@ export function MatchResult({
         <SecondaryButton
           label={t('duel.final.buttons.anotherOpponent')}
           onPress={onAnotherOpponent}
+          needsRest
           outlineColor={good}
           lightTextColor={good}
           darkTextColor={good}
