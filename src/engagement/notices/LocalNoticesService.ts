@@ -17,12 +17,18 @@ const seenNotices = createDocument<number[]>('@notices_seen_v1', {
 /** Tells the backend of every id that the change adds. */
 async function change(update: (seen: number[]) => number[], options?: WriteOptions) {
   let added: number[] = [];
-  await seenNotices.change((seen) => {
-    const next = update(seen);
-    added = next.filter((id) => !seen.includes(id));
-    return next;
-  });
-  for (const id of added) upload(() => UserDataService.markNewsAsRead({ news_id: id }), options);
+  await seenNotices.change(
+    (seen) => {
+      const next = update(seen);
+      added = next.filter((id) => !seen.includes(id));
+      return next;
+    },
+    {
+      send() {
+        for (const id of added) upload(() => UserDataService.markNewsAsRead({ news_id: id }), options);
+      },
+    },
+  );
 }
 
 const withIds = (ids: readonly number[]) => (seen: number[]) => {

@@ -35,12 +35,14 @@ export const LocalRouletteService = {
         console.warn(`[LocalRouletteService] Attempted duplicate spin: ${day} (${spinType})`);
         return stored;
       },
-      () =>
-        upload(
-          () => UserDataService.recordRouletteSpin({ day, spin_type: spinType }),
-          options,
-          '[LocalRouletteService] recordSpin failed:',
-        ),
+      {
+        send: () =>
+          upload(
+            () => UserDataService.recordRouletteSpin({ day, spin_type: spinType }),
+            options,
+            '[LocalRouletteService] recordSpin failed:',
+          ),
+      },
     );
   },
 
