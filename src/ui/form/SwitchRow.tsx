@@ -1,6 +1,6 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { size } from '../look/device';
-import { themedStyles, useTheme } from '../look/theme';
+import { useTheme } from '../look/theme';
 import { Tap } from '../press/Tap';
 import { Label, Note } from '../text/texts';
 import { rowStyles } from './rowLook';
@@ -32,7 +32,6 @@ export function SwitchRow({
 }: SwitchRowProps) {
   const theme = useTheme();
   const row = rowStyles(theme);
-  const s = styles(theme);
   return (
     <Tap
       role="switch"
@@ -47,11 +46,11 @@ export function SwitchRow({
       style={row.row}
       pressedStyle={row.pressed}
     >
-      <View style={s.texts}>
+      <View style={styles.texts}>
         <Label faded={disabled}>{title}</Label>
         <Note>{description}</Note>
       </View>
-      <View style={s.end}>
+      <View style={styles.end}>
         {isLoading ? (
           <ActivityIndicator size="small" color={theme.accent} />
         ) : (
@@ -62,7 +61,7 @@ export function SwitchRow({
   );
 }
 
-const styles = themedStyles(() => ({
+const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   end: { width: size({ phone: 50, tablet: 58 }), alignItems: 'center' },
-}));
+});
