@@ -185,7 +185,7 @@ test('a token that can’t be had for a moment costs no change', async () => {
 test('on a full phone, too, the newest value arrives last', async () => {
   fetchMock.mockImplementationOnce(lost);
   await expect(UserDataService.upsertUserExperience({ total_experience: 500 })).rejects.toThrow('Network');
-  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(keyValueStore, 'setAll').mockRejectedValueOnce(new Error('full'));
   await UserDataService.upsertUserExperience({ total_experience: 550 });
   await UserDataService.catchUp();
   expect(fetchMock.mock.calls.at(-1)?.[1].body).toBe('{"total_experience":550}');

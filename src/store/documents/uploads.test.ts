@@ -210,6 +210,21 @@ test('XP for which there is no room are not the account’s either', async () =>
   ]);
 });
 
+test('a total for which a full phone had no note does not arrive after a newer one', async () => {
+  const slowly = () =>
+    new Promise<Response>((resolve) => {
+      setTimeout(() => resolve({ status: 204, text: async () => '' } as Response), 1_000);
+    });
+  fetchMock.mockImplementation(slowly);
+  await LocalExperienceService.addExperience(10);
+  jest.spyOn(keyValueStore, 'setAll').mockRejectedValueOnce(new Error('full'));
+  await LocalExperienceService.addExperience(20);
+  await LocalExperienceService.addExperience(30);
+  await jest.advanceTimersByTimeAsync(10_000);
+  const totals = (await requestsOf(async () => {})).filter(([request]) => request === 'PUT /experience');
+  expect(totals.at(-1)).toEqual(['PUT /experience', { total_experience: 60 }]);
+});
+
 test.each(cases)(
   '%s stays on the device when it came from the backend or has no account',
   async (_, write) => {
