@@ -123,6 +123,20 @@ test('the account’s copy takes the place of what was here, and tells nobody to
   stop();
 });
 
+test('a day that comes again after a flight west has its missions on the next phone, too', async () => {
+  const mission = (day: string, played: number) => ({
+    day,
+    read_2_articles_progress: 0,
+    correct_5_questions_progress: 0,
+    play_1_game_progress: played,
+  });
+  const missions = [mission(toLocalDay(), 1), mission(toLocalDay(Date.now() + 24 * 3_600_000), 0)];
+  await restore(server({ daily: { missions, readingHistory: [] } }), 'ann');
+  await expect(LocalDailyMissionsService.getMission('play_1_game')).resolves.toMatchObject({
+    completed: true,
+  });
+});
+
 test.each([
   ['lacks a part', () => restore({ ...server(), streak: undefined } as unknown as ServerSnapshot, 'ann')],
   [

@@ -1,6 +1,7 @@
 import type { DownloadAnswer } from '@contract/sync';
 import { LocalNoticesService } from '@/engagement/notices/LocalNoticesService';
 import { LocalNotificationPreferencesService } from '@/engagement/reminders/LocalNotificationPreferencesService';
+import { getLocalDayKey } from '@/lib/dayKey';
 import { clamp, finiteOrZero } from '@/lib/numbers';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { noOwedWork } from '@/session/owedWork';
@@ -32,18 +33,13 @@ const each = <Entry, Made>(entries: readonly Entry[] | undefined, make: (entry: 
   Array.isArray(entries) ? entries.filter(isRecord as (entry: unknown) => entry is Entry).map(make) : [];
 
 function missionsFrom({ daily }: ServerSnapshot, now: string) {
-  const days = each(daily.missions, (entry) => entry);
-  const latest = days.reduce<(typeof days)[number] | undefined>(
-    (newest, entry) => (newest && newest.day >= entry.day ? newest : entry),
-    undefined,
-  );
-  // The record of no day gives way to a fresh one as soon as somebody looks at it.
-  if (!latest) return missionsOfDay('', now);
-  return missionsOfDay(toLocalDay(latest.day), now, {
-    missions: {
-      read_2_articles: { progress: latest.read_2_articles_progress },
-      correct_5_questions: { progress: latest.correct_5_questions_progress },
-      play_1_game: { progress: latest.play_1_game_progress },
+  const today = getLocalDayKey();
+  const stored = each(daily.missions, (entry) => entry).find(({ day }) => toLocalDay(day) === today);
+  return missionsOfDay(today, now, {
+    missions: stored && {
+      read_2_articles: { progress: stored.read_2_articles_progress },
+      correct_5_questions: { progress: stored.correct_5_questions_progress },
+      play_1_game: { progress: stored.play_1_game_progress },
     },
   });
 }

@@ -63,7 +63,10 @@ async function mark(
 }
 
 const readToday = () => record.ensure(todayOf);
-const getTodayMissions = async () => (await readToday()) ?? freshDay();
+async function getTodayMissions(): Promise<DailyMissionsData> {
+  const { other: _, ...today }: StoredMissions = (await readToday()) ?? freshDay();
+  return today;
+}
 const getMissionsList = async () => Object.values((await getTodayMissions()).missions);
 
 async function getSummary() {
