@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { checkAccessibility } from './support/accessibility';
-import { stored } from './support/start';
+import { returning, seedStore, stored } from './support/start';
 import { expect, smallPhone, tablet, test } from './support/test';
 
 const english = {
@@ -55,6 +55,19 @@ for (const { who, texts, background, device } of newcomers) {
     });
   });
 }
+
+test('whoever chose the dark on a light phone meets no light page at the start', async ({ page }) => {
+  await seedStore(page, { ...returning, '@theme_mode': 'dark' });
+  await page.addInitScript(() => {
+    const grounds = new Set<string>();
+    const note = () => grounds.add(document.documentElement.style.backgroundColor);
+    new MutationObserver(note).observe(document, { subtree: true, attributeFilter: ['style'] });
+    Object.assign(globalThis, { grounds });
+  });
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(await page.evaluate('[...grounds]')).toEqual([dark]);
+});
 
 const goOn = (page: Page) => page.getByRole('button', { name: /Continue$/ }).click();
 
