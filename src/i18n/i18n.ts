@@ -12,7 +12,8 @@ type Values = Record<string, string | number>;
 
 const tables: Partial<Record<Language, Node>> = { en: firstEnglish };
 const laterTables: Record<Exclude<Language, 'en'>, () => Promise<Node>> = {
-  es: async () => (await import('./es/table')).spanish,
+  // A poor connection gets a second chance, or the app would speak English until its next start.
+  es: async () => (await import('./es/table').catch(() => import('./es/table'))).spanish,
 };
 
 function find(table: Node | undefined, key: string, count: unknown): string | readonly string[] | undefined {
