@@ -46,3 +46,7 @@ test('"later" leaves room for another time', async () => {
   expect(stored('completed')).toBeNull();
   expect(stored('attempts')).toBe('1');
 });
+
+test('a tap that was meant for what the question covers is no answer to it', () => {
+  expect(getComputedStyle(screen.getByRole('dialog')).pointerEvents).toBe('none');
+});

@@ -37,6 +37,7 @@ export function RatingBottomSheet({ ref }: { ref: Ref<Pick<SheetHandle, 'present
       label={t('rateApp.title')}
       height={size({ phone: 0.6, tablet: 0.45 })}
       isLocked
+      comesByItself
       foot={
         <View style={styles.buttons}>
           <PrimaryButton
