@@ -29,3 +29,18 @@ test('whoever knows where a game stands opens it right after its tab', async ({ 
   await tap(game, 250);
   await expect(page.getByRole('button', { name: 'Close introduction screen' })).toBeVisible();
 });
+
+test('whoever goes back twice leaves two pages', async ({ page }) => {
+  await finishOnboarding(page);
+  await page.goto('/?open=SettingsScreen');
+  const title = (name: string) => page.getByRole('heading', { name, level: 1 });
+  await expect(title('Settings')).toBeVisible();
+  await page.evaluate(() => globalThis.appNavigation?.navigate('NotificationsScreen'));
+  await expect(title('Notifications')).toBeVisible();
+  const tap = await thumbOn(page);
+  const wayOut = page.getByRole('button', { name: 'Exit', exact: true }).last();
+  await tap(wayOut, 1000);
+  await expect(title('Notifications')).toBeHidden();
+  await tap(wayOut, 500);
+  await expect(title('Settings')).toBeHidden();
+});

@@ -40,6 +40,7 @@ export function AnimatedHeader({ scrollY, title, onGoBack }: AnimatedHeaderProps
         label={t('bookDetail.accessibility.close')}
         hint={t('bookDetail.accessibility.closeHint')}
         hitSlop={10}
+        isStep
         onPress={onGoBack}
       />
       <MarkupText

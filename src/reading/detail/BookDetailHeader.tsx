@@ -47,6 +47,7 @@ export function BookDetailHeader({
           icon="close"
           label={t('bookDetail.accessibility.close')}
           hint={t('bookDetail.accessibility.closeHint')}
+          isStep
           onPress={onGoBack}
         />
         <View style={styles.right}>

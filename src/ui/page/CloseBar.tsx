@@ -20,6 +20,7 @@ export function CloseBar({
         label={label}
         hint={hint}
         disabled={disabled}
+        isStep
         onPress={onPress}
         style={disabled && styles.off}
       />
