@@ -162,6 +162,8 @@ test('a sheet that comes by itself waits for the question in front, and lets a s
   expect(screen.queryByText('Give up')).toBeNull();
 
   await act(async () => question.current?.dismiss());
+  expect(screen.queryByText('Give up')).toBeNull();
+  await settle();
   const panel = () => getComputedStyle(screen.getByRole('dialog', { name: 'Failed' }));
   expect(panel().pointerEvents).toBe('none');
   await settle();
