@@ -24,7 +24,7 @@ export function FriendsQuestionScreen() {
   return (
     <GamePage
       game="friends"
-      sky={roundNumber === roundCount ? 1 : 0}
+      sky={isPlaying && roundNumber === roundCount ? 1 : 0}
       behind={isPlaying && <MatchEdges me={mine} opponent={theirs} />}
       header={
         isPlaying ? (
