@@ -50,7 +50,7 @@ function DailyArticleCard({ article }: { article: DailyArticle }) {
     >
       <Invitation
         title={t('home.dailyReading.title')}
-        titleLineHeight={30}
+        titleLineHeight={36}
         action={t('home.dailyReading.readNow')}
         ink={ground.ink}
       >
