@@ -181,7 +181,6 @@ const styles = themedStyles((theme) => ({
     flexShrink: 1,
     textAlign: 'center',
     fontSize: size({ phone: 14, small: 13, tablet: 16 }),
-    lineHeight: size({ phone: 18, small: 17, tablet: 20 }),
     fontWeight: '600',
   },
 }));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { accessible, unspoken } from '@/platform/access/accessible';
 import { announce } from '@/platform/access/announce';
@@ -12,7 +12,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Icon, type IconName } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
-import { Label } from '@/ui/text/texts';
+import { kinds } from '@/ui/text/kinds';
 import { claimReward } from './claimReward';
 import { GiftPicture, giftTitle } from './GiftPicture';
 import { rewardSizes } from './rewardSizes';
@@ -93,13 +93,13 @@ function Content({ reward: { gift, pointsRequired }, state }: Omit<RewardCardPro
   return (
     <View style={s.content} {...unspoken}>
       <GiftPicture gift={gift} isClaimed={isClaimed} />
-      <Label numberOfLines={2} style={[s.title, ink]} {...growth}>
+      <Text numberOfLines={2} style={[s.title, ink]} {...growth}>
         {giftTitle(gift)}
-      </Label>
+      </Text>
       <View style={[s.foot, state === 'claimable' && s.claim]}>
-        <Label style={[s.footText, state === 'claimable' && s.claimText, ink]} {...growth}>
+        <Text style={[s.footText, state === 'claimable' && s.claimText, ink]} {...growth}>
           {footText(state, pointsRequired)}
-        </Label>
+        </Text>
       </View>
       {badge && (
         <View style={[s.badge, isClaimed && s.claimedBadge]}>
@@ -156,9 +156,9 @@ const styles = themedStyles((theme) => ({
   nextCard: { borderColor: theme.accent },
   claimedCard: { backgroundColor: theme.accent },
   content: { flex: 1, alignItems: 'center', justifyContent: 'space-between', padding: 10, paddingTop: 18 },
-  title: { textAlign: 'center', fontWeight: '700' },
+  title: { ...kinds.smallLabel, textAlign: 'center', fontWeight: '700', color: theme.text },
   foot: { width: '100%', alignItems: 'center', paddingVertical: 5, borderRadius: 12 },
-  footText: { color: theme.faded, fontWeight: '700', fontVariant: ['tabular-nums'] },
+  footText: { ...kinds.smallLabel, fontWeight: '700', fontVariant: ['tabular-nums'], color: theme.faded },
   claim: { backgroundColor: theme.accent },
   claimText: { color: theme.onAccent },
   badge: {
