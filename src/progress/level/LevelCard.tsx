@@ -8,6 +8,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { display } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { Body } from '@/ui/text/texts';
 
 /** The era in which the user lives now. */
@@ -28,7 +29,9 @@ export function LevelCard({ level }: { level: LevelDefinition }) {
         <Text style={s.level}>
           {t('progress.level')} {id}
         </Text>
-        <Text style={s.name}>{name}</Text>
+        <Text style={s.name} {...titleGrowth}>
+          {name}
+        </Text>
       </Animated.View>
       <Animated.View style={moving.picture} {...unspoken}>
         <Image source={image} style={s.picture} />

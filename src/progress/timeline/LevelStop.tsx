@@ -6,6 +6,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { Icon } from '@/ui/pictures/Icon';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 
 type Status = 'completed' | 'current' | 'locked';
 
@@ -43,8 +44,10 @@ export function LevelStop({ level, status }: { level: LevelDefinition; status: S
         )}
       </View>
       <View {...unspoken}>
-        <Text style={[s.level, isCurrent && s.accent]}>{`${t('progress.level')} ${id}`}</Text>
-        <Text numberOfLines={2} style={[s.name, isCurrent && s.accent]}>
+        <Text style={[s.level, isCurrent && s.accent]} {...titleGrowth}>
+          {`${t('progress.level')} ${id}`}
+        </Text>
+        <Text numberOfLines={2} style={[s.name, isCurrent && s.accent]} {...titleGrowth}>
           {name}
         </Text>
       </View>

@@ -127,7 +127,7 @@ const styles = themedStyles((theme) => {
     stop: { flexDirection: 'row', alignItems: 'center', height: cardHeight },
     connector: { width: connector, height: 4, borderRadius: 2, backgroundColor: ahead },
     passed: { backgroundColor: theme.accent },
-    legend: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
+    legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24, rowGap: 8 },
     entry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: ahead },
   };

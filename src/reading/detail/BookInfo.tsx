@@ -9,6 +9,7 @@ import { MessageView } from '@/ui/page/MessageView';
 import { Icon, type IconName } from '@/ui/pictures/Icon';
 import { display, kinds } from '@/ui/text/kinds';
 import { MarkupText } from '@/ui/text/MarkupText';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { BookInfoSkeleton } from './BookInfoSkeleton';
 
 interface BookInfoProps {
@@ -55,6 +56,7 @@ export function BookInfo({ article, isLoading, isGone, onRetry, isRead }: BookIn
         text={article.title}
         textBreakStrategy="balanced"
         style={s.title}
+        {...titleGrowth}
         {...accessible({ role: 'header', level: 1 })}
       />
       <View style={s.chips}>

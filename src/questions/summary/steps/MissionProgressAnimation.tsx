@@ -14,6 +14,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Picture } from '@/ui/pictures/Picture';
 import { kinds } from '@/ui/text/kinds';
+import { descriptionGrowth, titleGrowth } from '@/ui/text/textGrowth';
 import { Burst } from './Burst';
 import { MissionCounter } from './MissionCounter';
 import { stepWidth } from './stepType';
@@ -61,21 +62,34 @@ export function MissionProgressAnimation({
   return (
     <View style={s.column} {...accessible({ label })}>
       <View style={s.column} {...unspoken}>
-        <Animated.Text style={[s.header, moving.header]}>{t('dailyMissions.singular')}</Animated.Text>
+        <Animated.Text style={[s.header, moving.header]} {...titleGrowth}>
+          {t('dailyMissions.singular')}
+        </Animated.Text>
         <Animated.View style={[s.card, moving.card]}>
           <View style={s.row}>
             <Animated.View style={moving.picture}>
               <Picture source={icon} style={s.picture} />
             </Animated.View>
-            <Animated.Text style={[s.title, moving.title]}>{title}</Animated.Text>
+            <Animated.Text style={[s.title, moving.title]} {...descriptionGrowth}>
+              {title}
+            </Animated.Text>
             {reward > 0 && (
               <Animated.View style={[s.chip, moving.chip]}>
                 <View>
                   {/* As wide from the start as it will be, or the title would break anew while it counts. */}
-                  <Text style={[s.reward, s.room]}>+{reward}</Text>
-                  <RollingNumber value={progress.reward} prefix="+" style={[s.reward, s.count]} />
+                  <Text style={[s.reward, s.room]} {...titleGrowth}>
+                    +{reward}
+                  </Text>
+                  <RollingNumber
+                    value={progress.reward}
+                    prefix="+"
+                    style={[s.reward, s.count]}
+                    {...titleGrowth}
+                  />
                 </View>
-                <Text style={s.unit}>XP</Text>
+                <Text style={s.unit} {...titleGrowth}>
+                  XP
+                </Text>
                 {isBursting && <Burst />}
               </Animated.View>
             )}
