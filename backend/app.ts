@@ -29,6 +29,13 @@ import { syncRoutes } from './sync/routes';
 import { userDataRoutes } from './userData/routes';
 import type { UserStore } from './userData/store';
 
+/** What is nested deeper could be read, but not written again: nobody's data could be saved any more. */
+const deepestBody = 100;
+const isTooDeep = (value: unknown, left = deepestBody): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (left === 0 || Object.values(value).some((part) => isTooDeep(part, left - 1)));
+
 interface Services {
   catalogue: Catalogue;
   store: UserStore;
@@ -74,6 +81,11 @@ export async function createApp(services: Services) {
       maxPayload: 16_384,
       handleProtocols: (offered) => offered.has(socketProtocol) && socketProtocol,
     },
+  });
+
+  app.addHook('preValidation', async ({ body }, reply) => {
+    if (isTooDeep(body))
+      return reply.code(400).send({ error: 'InvalidRequest', message: 'body is too deep' });
   });
 
   app.addHook('onRequest', async ({ url, headers }, reply) => {

@@ -29,6 +29,7 @@ const refused: [what: string, token: string][] = [
   ['is for another project', tokenOf('ann', { aud: 'demo-other' })],
   ['comes from another issuer', tokenOf('ann', { iss: 'https://example.test/demo-test' })],
   ['names no user', tokenOf('')],
+  ['names its user by no text', tokenOf('ann', { sub: { toString: 1 } as never })],
   ['was issued in the future', tokenOf('ann', { iat: now + 600 })],
   ['does not say when its user signed in', tokenOf('ann', { auth_time: undefined })],
   ['is no token', 'hello'],

@@ -8,7 +8,7 @@ const clockTolerance = 5;
 
 function userOf({ sub, iat = 0, auth_time: signedInAt }: JWTPayload) {
   const latest = Date.now() / 1000 + clockTolerance;
-  if (!sub) throw new Error('The token names no user.');
+  if (!sub || typeof sub !== 'string') throw new Error('The token names no user.');
   if (iat > latest || typeof signedInAt !== 'number' || signedInAt > latest) {
     throw new Error('The token comes from the future.');
   }

@@ -67,5 +67,5 @@ export const GeneralQuestionsAnswer = Type.Object({
 export type QuestionReport = Type.Static<typeof QuestionReport>;
 export const QuestionReport = Type.Object({
   questionId: Type.Integer({ minimum: 1 }),
-  reasons: Type.Array(Type.Integer({ minimum: 1, maximum: 8 }), { minItems: 1, uniqueItems: true }),
+  reasons: Type.Array(Type.Integer({ minimum: 1, maximum: 8 }), { minItems: 1, maxItems: 8 }),
 });

@@ -109,7 +109,7 @@ test('the identity service can be reached through the proxy, and lost', async ()
   await once(proxy, 'listening');
   const url = `http://127.0.0.1:${(proxy.address() as AddressInfo).port}/accounts:signUp?key=a`;
 
-  const signUp = () => fetch(url, { method: 'POST', body: '{}' });
+  const signUp = () => fetch(url, { method: 'POST', headers: { Trailer: 'Expires' }, body: '{}' });
   const answer = await signUp();
   assert.deepEqual(
     [answer.status, answer.headers.get('access-control-allow-origin'), await answer.text()],

@@ -4,7 +4,9 @@ import { answerInstead, delayOf, type Switches } from './switches';
 /** Stands between the app and the identity emulator, so that the emulator too can be slow, silent or gone. */
 export function createIdentityProxy(identityPort: number, switches: Switches): Server {
   return createServer(async (request, response) => {
-    const { method, url = '/', headers } = request;
+    // Node refuses to send on a header that announces trailers.
+    const { trailer: _, ...headers } = request.headers;
+    const { method, url = '/' } = request;
     const found = method === 'OPTIONS' ? undefined : switches.find('identity', url, headers);
     if (found) await delayOf(found);
     if (found?.answer) {

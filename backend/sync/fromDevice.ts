@@ -117,8 +117,6 @@ export function fromDevice(sent: SyncSnapshot): UserData {
         })),
       ),
     },
-    reports: {
-      questions: sent.reports.questions.filter((report) => !Number.isNaN(Date.parse(report.reportedAt))),
-    },
+    reports: { questions: sound(shape.reports.properties.questions, sent.reports.questions) },
   };
 }

@@ -70,7 +70,12 @@ const snapshot: SyncSnapshot = {
   streak: { days: [{ day, markedAt: at }] },
   news: { read: [{ newsId: 7 }] },
   roulette: { spins: [{ day, spinType: 'normal', rewardSnapshot: { type: 'xp' }, createdAt: at }] },
-  reports: { questions: [{ id: 8, reportedAt: at }] },
+  reports: {
+    questions: [
+      { id: 8, reportedAt: at },
+      { id: 9, reportedAt: day },
+    ],
+  },
 };
 
 const session = { deviceId: 'tablet', platform: 'android', osVersion: '36' };
@@ -91,7 +96,7 @@ test('a new account brings its data once, and later changes join them', async ()
   assert.equal(experience.total, 60);
   assert.match(showcases[0].image, /^http.*prizes.*orion/);
   assert.deepEqual(roulette.spins[0].reward_snapshot, { type: 'xp' });
-  assert.deepEqual(reports, snapshot.reports);
+  assert.deepEqual(reports.questions, [{ id: 8, reportedAt: at }]);
   assert.equal(body.snapshot.account, undefined);
 });
 

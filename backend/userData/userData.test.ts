@@ -119,6 +119,11 @@ const refused: [what: string, path: string, body: object][] = [
   ['a day that does not exist', 'streak-days', { day: '2026-02-30' }],
   ['a total that is not a number', 'event-experience', { event_id: 1, total_experience: null }],
   ['half of a body', 'daily-reading', { day }],
+  [
+    'what is too deep to be written again',
+    'streak-days',
+    { day, more: JSON.parse('['.repeat(200) + ']'.repeat(200)) },
+  ],
 ];
 for (const [what, path, body] of refused) {
   test(`${what} does not reach the user's data`, async () => {
