@@ -114,6 +114,6 @@ function Collections({ id }: { id: number }) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 0, paddingBottom: 50 },
+  page: { padding: 0 },
   description: { maxWidth: 680, marginTop: 15, marginHorizontal: 20 },
 });

@@ -46,6 +46,5 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 28,
     paddingHorizontal: size({ phone: 20, tablet: 32 }),
-    paddingBottom: 20,
   },
 });
