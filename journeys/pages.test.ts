@@ -187,3 +187,22 @@ for (const [name, { params, heading }] of Object.entries(pages)) {
     await page.emulateMedia({ colorScheme: 'dark' });
   });
 }
+
+test.describe(() => {
+  test.use({ viewport: { width: 320, height: 568 }, locale: 'es-ES' });
+  test('the titles of the app’s own pages show whole on the narrowest phones', async ({ page }) => {
+    await finishOnboarding(page);
+    await page.goto('/');
+    await expect(page.getByRole('tab')).toHaveCount(4);
+    for (const [name, heading] of [
+      ['AllCategoriesScreen', 'Todas las categorías'],
+      ['FeatureRequestScreen', 'Sugerir una mejora'],
+      ['LeaguesExplainScreen', 'Todo sobre las ligas'],
+    ] as const) {
+      await page.evaluate((route) => globalThis.appNavigation?.navigate(route), name);
+      const title = page.getByRole('heading', { name: heading, exact: true });
+      await expect(title).toBeVisible();
+      expect(await title.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+    }
+  });
+});
