@@ -9,7 +9,7 @@ import { AppColors } from '@/ui/look/palette';
 import { Icon } from '@/ui/pictures/Icon';
 import { Pressable } from '@/ui/press/Pressable';
 import { display, kinds } from '@/ui/text/kinds';
-import { titleGrowth } from '@/ui/text/textGrowth';
+import { tightGrowth, titleGrowth } from '@/ui/text/textGrowth';
 
 /** The two grounds of Home's large cards. Side by side they contrast, and they change places with the theme. */
 export const grounds = {
@@ -68,7 +68,7 @@ export function Invitation({ title, titleLineHeight, action, isBusy, ink, childr
       <View style={[styles.halo, styles.outerHalo]} />
       <View style={[styles.halo, styles.innerHalo]} />
       <View style={styles.texts}>
-        <Text style={[styles.title, { lineHeight: titleLineHeight, color: ink }]} {...titleGrowth}>
+        <Text style={[styles.title, { lineHeight: titleLineHeight, color: ink }]} {...tightGrowth}>
           {title}
         </Text>
         <View style={styles.action}>
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   halo: { position: 'absolute', top: '50%', backgroundColor: 'rgba(255, 255, 255, 0.08)' },
   innerHalo: halo(210),
   outerHalo: halo(340),
-  columns: { flex: 1, flexDirection: 'row', gap: 20 },
+  columns: { flex: 1, flexDirection: 'row', gap: size({ phone: 20, small: 12, tablet: 20 }) },
   texts: { flex: 1, justifyContent: 'space-between' },
   // A narrow phone would break the words beside the picture.
   title: { ...display, fontSize: size({ phone: 30, small: 27, tablet: 30 }) },

@@ -167,8 +167,9 @@ const styles = themedStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
+    // The longest word of a name stays inside, also on the narrowest phones.
+    gap: size({ phone: 8, small: 6, tablet: 8 }),
+    paddingHorizontal: size({ phone: 10, small: 6, tablet: 10 }),
     borderWidth: 1.5,
     borderRadius: 12,
     borderColor: theme.accent,

@@ -69,6 +69,7 @@ const styles = themedStyles((theme) => ({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1 },
   badge: {
+    flexShrink: 0,
     paddingVertical: 3,
     paddingHorizontal: 9,
     overflow: 'hidden',
