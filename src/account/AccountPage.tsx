@@ -53,7 +53,7 @@ export function AccountPage({
 
 const pictureSide = size({ phone: 260, small: 170, tablet: 340 });
 /** What the page says and asks comes first, also where it shares the screen with another app. */
-const roomForWords = 470;
+const roomForWords = size({ phone: 470, small: 430, tablet: 470 });
 const leastPicture = 80;
 
 const styles = StyleSheet.create({

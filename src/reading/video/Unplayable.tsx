@@ -1,18 +1,14 @@
 import { t } from '@/i18n/i18n';
-import { MessageView } from '@/ui/page/MessageView';
-import type { IconName } from '@/ui/pictures/Icon';
+import { MessageView, type MessageViewProps } from '@/ui/page/MessageView';
 
-interface UnplayableProps {
-  icon: IconName;
-  title: string;
+interface UnplayableProps extends Pick<MessageViewProps, 'icon' | 'title' | 'isBelow'> {
   onRead: () => void;
 }
 
 /** A recording can't be had, but the text can: most of the time it is on the device already. */
-export const Unplayable = ({ icon, title, onRead }: UnplayableProps) => (
+export const Unplayable = ({ onRead, ...message }: UnplayableProps) => (
   <MessageView
-    icon={icon}
-    title={title}
+    {...message}
     text={t('media.readInstead')}
     action={{
       label: t('bookDetail.accessibility.readAction'),
