@@ -57,7 +57,8 @@ const styles = themedStyles((_, window) => {
     },
     row: {
       width: '100%',
-      maxWidth: 616,
+      // In line with what stands below it.
+      maxWidth: size({ phone: 640, tablet: 616 }),
       alignSelf: 'center',
       flexDirection: 'row',
       alignItems: 'center',
