@@ -53,5 +53,11 @@ const styles = themedStyles((theme) => ({
     borderColor: theme.background,
     backgroundColor: theme.accent,
   },
-  name: { ...kinds.title, textAlign: 'center', color: theme.text },
+  name: {
+    ...kinds.title,
+    // Beside the level the name that the app gives to newcomers fits into one line.
+    fontSize: size({ phone: 26, small: 23, tablet: 27 }),
+    textAlign: 'center',
+    color: theme.text,
+  },
 }));
