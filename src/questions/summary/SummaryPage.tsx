@@ -8,6 +8,7 @@ import { useTheme } from '@/ui/look/theme';
 import { useTimeline } from '@/ui/motion/timeline';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/press/Pressable';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { Note } from '@/ui/text/texts';
 
 interface SummaryPageProps<Step extends string> {
@@ -122,7 +123,7 @@ function TapHint() {
   });
   return (
     <Animated.View style={[styles.hint, moving.hint]} {...unspoken}>
-      <Note>{t('knowledgeTower.tapToContinue')}</Note>
+      <Note {...titleGrowth}>{t('knowledgeTower.tapToContinue')}</Note>
     </Animated.View>
   );
 }
