@@ -19,7 +19,8 @@ function Line({ style, ...props }: TextProps) {
   function fit() {
     const element = line.current as unknown as HTMLElement | null;
     if (!element || element.clientWidth === 0) return;
-    const fitting = (scale * element.clientWidth) / element.scrollWidth;
+    // Both are rounded: a text that is wider by less than a point would end in an ellipsis.
+    const fitting = (scale * (element.clientWidth - 1)) / element.scrollWidth;
     const next = Math.max(smallest, Math.floor(fitting * 50) / 50);
     if (element.scrollWidth > element.clientWidth && next < scale) setScale(next);
   }
