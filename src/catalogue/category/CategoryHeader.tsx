@@ -9,6 +9,7 @@ import { useGlassEdges } from '@/ui/page/useGlassEdges';
 import { pictures } from '@/ui/pictures/pictures';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { display } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 
 interface CategoryHeaderProps {
   categoryTitle: string;
@@ -66,7 +67,7 @@ export function CategoryHeader({
         )}
         <LinearGradient colors={shade} style={s.shade} />
       </View>
-      <Text numberOfLines={3} style={[s.title, { marginHorizontal: side }]} {...unspoken}>
+      <Text numberOfLines={3} style={[s.title, { marginHorizontal: side }]} {...titleGrowth} {...unspoken}>
         {categoryTitle}
       </Text>
     </Animated.View>

@@ -11,6 +11,7 @@ import { AppColors } from '@/ui/look/palette';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { Figure, Heading, Small } from '@/ui/text/texts';
 import type { LevelPlace } from '../levelGain';
 
@@ -60,7 +61,7 @@ export function ExperienceCard({ place, experienceGained }: ExperienceCardProps)
     >
       <View style={s.row}>
         <Heading>{t('progress.experience')}</Heading>
-        <Text style={s.numbers}>
+        <Text style={s.numbers} {...titleGrowth}>
           {hasNext
             ? `${current.toLocaleString()} / ${span.toLocaleString()} XP`
             : `${total.toLocaleString()} XP`}

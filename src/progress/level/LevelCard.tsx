@@ -26,7 +26,7 @@ export function LevelCard({ level }: { level: LevelDefinition }) {
     >
       {!prefersReducedMotion() && <Animated.View style={[s.glow, moving.glow]} />}
       <Animated.View style={[s.texts, moving.texts]} {...unspoken}>
-        <Text style={s.level}>
+        <Text style={s.level} {...titleGrowth}>
           {t('progress.level')} {id}
         </Text>
         <Text style={s.name} {...titleGrowth}>

@@ -2,7 +2,7 @@ import { Text, type TextProps } from 'react-native';
 import { accessible } from '@/platform/access/accessible';
 import { themedStyles, useTheme } from '../look/theme';
 import { kinds } from './kinds';
-import { titleGrowth } from './textGrowth';
+import { plainGrowth, titleGrowth } from './textGrowth';
 
 /** What a page is about; one on a page. */
 export function Title({ style, ...props }: TextProps) {
@@ -45,25 +45,25 @@ interface PlainTextProps extends TextProps {
 /** What is read in sentences. */
 export function Body({ faded, style, ...props }: PlainTextProps) {
   const s = styles(useTheme());
-  return <Text style={[s.body, faded && s.faded, style]} {...props} />;
+  return <Text style={[s.body, faded && s.faded, style]} {...plainGrowth} {...props} />;
 }
 
 /** The name of a row, a field, an option or a person. */
 export function Label({ faded, style, ...props }: PlainTextProps) {
   const s = styles(useTheme());
-  return <Text style={[s.label, faded && s.faded, style]} {...props} />;
+  return <Text style={[s.label, faded && s.faded, style]} {...plainGrowth} {...props} />;
 }
 
 /** Explains the title or label that it stands below. */
 export function Note({ faded = true, style, ...props }: PlainTextProps) {
   const s = styles(useTheme());
-  return <Text style={[s.note, faded && s.faded, style]} {...props} />;
+  return <Text style={[s.note, faded && s.faded, style]} {...plainGrowth} {...props} />;
 }
 
 /** Captions, counts and remarks. */
 export function Small({ faded = true, style, ...props }: PlainTextProps) {
   const s = styles(useTheme());
-  return <Text style={[s.small, faded && s.faded, style]} {...props} />;
+  return <Text style={[s.small, faded && s.faded, style]} {...plainGrowth} {...props} />;
 }
 
 /** A number that matters: points, places, days. Its digits keep their place while it counts. */
