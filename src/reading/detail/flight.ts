@@ -1,15 +1,13 @@
 import { Easing } from 'react-native';
 import type { MediaSpecs } from '@/navigation/routes';
-import { shortestSide, size } from '@/ui/look/device';
+import { isNarrow, size } from '@/ui/look/device';
 import type { Timeline } from '@/ui/motion/timeline';
 
-const shape = 0.62;
-/** The buttons on both sides of the cover, with their distance to it. */
-const buttons = 2 * 68;
-const height = size({ phone: Math.min(350, Math.round((shortestSide() - buttons) / shape)), tablet: 380 });
+// On the narrowest phones the buttons on both sides of it would lie on its title.
+const height = size({ phone: isNarrow() ? 296 : 350, tablet: 380 });
 
 /** Where the cover rests, in the middle of the page's top. */
-export const coverAtRest = { top: 30, width: Math.round(height * shape), height, borderRadius: 12 };
+export const coverAtRest = { top: 30, width: Math.round(height * 0.62), height, borderRadius: 12 };
 
 export const leftOfCover = (windowWidth: number) => Math.round((windowWidth - coverAtRest.width) / 2);
 
