@@ -5,7 +5,7 @@ import { t } from '@/i18n/i18n';
 import { accessible } from '@/platform/access/accessible';
 import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
-import { useTimeline } from '@/ui/motion/timeline';
+import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { Figure, Label } from '@/ui/text/texts';
 import { MatchTime, type MatchTimeProps } from './MatchTime';
@@ -31,16 +31,22 @@ interface MatchHeadProps extends MatchTimeProps {
 export function MatchHead({ game, me, opponent, endsAt, isOver }: MatchHeadProps) {
   const { top } = useSafeAreaInsets();
   const s = styles(useTheme());
+  const { styles: moving } = useTimeline(coming);
   return (
-    <View style={{ paddingTop: top }}>
+    <Animated.View style={[{ paddingTop: top }, moving.head]}>
       <MatchTime key={endsAt} game={game} endsAt={endsAt} isOver={isOver} />
       <View style={s.row}>
         <Player game={game} side={me} text="me" />
         <Player game={game} side={opponent} text="opponent" />
       </View>
-    </View>
+    </Animated.View>
   );
 }
+
+/** By then the card of the first round covers it: it would only flash up before. */
+const coming: Timeline<'head'> = {
+  head: { opacity: { from: 0, to: 1, at: 260, ms: 240, isCalm: true } },
+};
 
 interface PlayerProps {
   game: MatchGame;
