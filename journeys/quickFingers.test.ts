@@ -44,3 +44,15 @@ test('whoever goes back twice leaves two pages', async ({ page }) => {
   await tap(wayOut, 500);
   await expect(title('Settings')).toBeHidden();
 });
+
+test('whoever takes the wrong language and changes their mind at once is heard', async ({ page }) => {
+  await finishOnboarding(page);
+  await page.goto('/?open=LanguageSelectScreen');
+  const english = page.getByRole('radio', { name: 'English' });
+  await expect(english).toBeChecked();
+  const tap = await thumbOn(page);
+  await tap(page.getByRole('radio', { name: 'Español' }), 1000);
+  await expect(page.getByRole('heading', { name: 'Elegir idioma' })).toBeVisible();
+  await tap(english, 250);
+  await expect(english).toBeChecked();
+});

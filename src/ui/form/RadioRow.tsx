@@ -1,5 +1,3 @@
-import type { Ref } from 'react';
-import type { View } from 'react-native';
 import { useTheme } from '../look/theme';
 import { Icon, type IconName } from '../pictures/Icon';
 import { Tap } from '../press/Tap';
@@ -7,7 +5,6 @@ import { Label } from '../text/texts';
 import { rowIconSize, rowStyles } from './rowLook';
 
 interface RadioRowProps {
-  ref?: Ref<View>;
   label: string;
   hint?: string;
   icon?: IconName;
@@ -16,13 +13,12 @@ interface RadioRowProps {
 }
 
 /** One of several in a `SettingsBox`, of which one holds. */
-export function RadioRow({ ref, label, hint, icon, isSelected, onPress }: RadioRowProps) {
+export function RadioRow({ label, hint, icon, isSelected, onPress }: RadioRowProps) {
   const theme = useTheme();
   const s = rowStyles(theme);
   const { accent, faded } = theme;
   return (
     <Tap
-      ref={ref}
       role="radio"
       label={label}
       hint={hint}
