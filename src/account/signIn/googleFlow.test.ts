@@ -129,3 +129,10 @@ test.each(cases)('%s (%s)', async (_, mode, world, refusal, copied) => {
   expect(UserSyncService.uploadLocalData).toHaveBeenCalledTimes(copied === 'upload' ? 1 : 0);
   expect(UserSyncService.downloadAndRestoreFromServer).toHaveBeenCalledTimes(copied === 'download' ? 1 : 0);
 });
+
+test('whose data reached the new account is signed in, though the answer got lost', async () => {
+  prepare({ ...usual, hasData: false, copy: new Error('timeout') });
+  jest.mocked(UserSyncService.hasRemoteData).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  await expect(signInWithGoogle('register')).resolves.toBeUndefined();
+  expect([identity.currentUser()?.isAnonymous, accountSettling.isSettled()]).toEqual([false, true]);
+});
