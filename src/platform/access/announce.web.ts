@@ -13,11 +13,22 @@ function liveRegion(): HTMLElement {
   return region;
 }
 
+const toldDialogs = new WeakSet<Element>();
+
+/** A dialog that has just taken the focus is told by its name. */
+function isToldByFocus(text: string): boolean {
+  const focused = document.activeElement;
+  if (focused?.getAttribute('role') !== 'dialog' || toldDialogs.has(focused)) return false;
+  toldDialogs.add(focused);
+  return focused.getAttribute('aria-label') === text;
+}
+
 export function announce(text: string) {
   const target = liveRegion();
   // Screen readers speak a change: the same text twice in a row needs an empty moment between.
   target.textContent = '';
   cancelLast();
+  if (isToldByFocus(text)) return;
   cancelLast = after(50, () => {
     target.textContent = text;
   });

@@ -1,3 +1,4 @@
+import { announce } from './announce';
 import { returnFocus, supportBrowser } from './browser';
 
 // The test browser can't scroll.
@@ -18,4 +19,21 @@ test('what opened a page has the focus again once the page is gone', () => {
   returnFocus(['tabs', 'article', 'reader']);
   returnFocus(['tabs']);
   expect(document.activeElement).toBe(card);
+});
+
+test('a dialog that takes the focus says its name once, and what comes after it', () => {
+  jest.useFakeTimers();
+  const dialog = document.createElement('div');
+  dialog.setAttribute('role', 'dialog');
+  dialog.setAttribute('aria-label', 'Round 1');
+  dialog.tabIndex = -1;
+  document.body.append(dialog);
+  const heard = (text: string) => {
+    announce(text);
+    jest.runAllTimers();
+    return document.querySelector('[role=status]')?.textContent;
+  };
+  dialog.focus();
+  expect(['Round 1', 'Get ready', 'Round 1'].map(heard)).toEqual(['', 'Get ready', 'Round 1']);
+  jest.useRealTimers();
 });
