@@ -10,6 +10,7 @@ import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { Tap } from '@/ui/press/Tap';
 import { Sheet, type SheetHandle } from '@/ui/sheet/Sheet';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { Heading } from '@/ui/text/texts';
 
 type PlainKey = Extract<TextKey, `filters.${string}`>;
@@ -114,7 +115,7 @@ function Option({ label, icon, isChosen, onPress }: OptionProps) {
       style={[s.option, isChosen && s.chosen]}
     >
       <Icon name={icon} size={size({ phone: 18, tablet: 20 })} color={color} />
-      <Text style={[s.label, { color }, isChosen && s.chosenLabel]} {...unspoken}>
+      <Text style={[s.label, { color }, isChosen && s.chosenLabel]} {...titleGrowth} {...unspoken}>
         {label}
       </Text>
     </Tap>

@@ -8,6 +8,7 @@ import { Icon, type IconName } from '@/ui/pictures/Icon';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { Tap } from '@/ui/press/Tap';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 
 export type CategoryMode = 'general' | 'favorites' | 'specific';
 
@@ -78,10 +79,14 @@ export function CategoryChoice({ mode, picked, allowSpecific, onPress }: Categor
                 sign
               )}
               <View style={s.texts}>
-                <Text style={[s.title, { color: colour }]} numberOfLines={1}>
+                <Text style={[s.title, { color: colour }]} numberOfLines={1} {...titleGrowth}>
                   {title}
                 </Text>
-                {description && <Text style={s.description}>{description}</Text>}
+                {description && (
+                  <Text style={s.description} {...titleGrowth}>
+                    {description}
+                  </Text>
+                )}
               </View>
               {id === 'specific' && <Icon name="chevron-forward" size={20} color={theme.faded} />}
             </Tap>

@@ -8,6 +8,7 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useToggleBounce } from '@/ui/motion/useToggleBounce';
 import { Icon, type IconName } from '@/ui/pictures/Icon';
 import { Tap } from '@/ui/press/Tap';
+import { descriptionGrowth } from '@/ui/text/textGrowth';
 import { Label } from '@/ui/text/texts';
 
 interface OnboardingOptionButtonProps {
@@ -46,7 +47,9 @@ export function OnboardingOptionButton({ label, icon, isSelected, onSelect }: On
           <Icon name={icon} size={size({ phone: 24, tablet: 28 })} color={colour} />
         </Animated.View>
       )}
-      <Label style={[s.label, isSelected && s.selectedLabel]}>{label}</Label>
+      <Label style={[s.label, isSelected && s.selectedLabel]} {...descriptionGrowth}>
+        {label}
+      </Label>
       <View style={[s.ring, isSelected && s.fullRing]}>
         {isSelected && <Icon name="checkmark" size={16} color={theme.onAccent} />}
         {isSelected && bursts > 0 && (

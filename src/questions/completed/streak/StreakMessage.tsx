@@ -7,6 +7,7 @@ import { random } from '@/platform/random';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import type { StreakLook } from './streakScenes';
 
 /** Words for a longer streak, chosen once. */
@@ -19,7 +20,9 @@ export function StreakMessage({ look }: { look: StreakLook }) {
   }));
   return (
     <Animated.View style={[s.message, moving.words]} {...accessible({ live: 'polite' })}>
-      <Text style={s.main}>{words.main}</Text>
+      <Text style={s.main} {...titleGrowth}>
+        {words.main}
+      </Text>
       <Text style={s.sub}>{words.sub}</Text>
     </Animated.View>
   );

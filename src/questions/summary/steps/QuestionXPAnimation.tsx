@@ -10,6 +10,7 @@ import { size } from '@/ui/look/device';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 import { totalOf, type XPLine } from '../xpLines';
 import { Burst } from './Burst';
 import { rowType, stepWidth, sumGrowth, sumType } from './stepType';
@@ -35,7 +36,9 @@ export function QuestionXPAnimation({ lines, onComplete }: QuestionXPAnimationPr
   return (
     <View style={s.column} {...accessible({ label: t('questions.accessibility.summaryTitle') })}>
       <View style={s.column} {...unspoken}>
-        <Animated.Text style={[s.header, moving.header]}>{t('questions.correctAnswers')}</Animated.Text>
+        <Animated.Text style={[s.header, moving.header]} {...titleGrowth}>
+          {t('questions.correctAnswers')}
+        </Animated.Text>
         <ScrollView
           ref={list}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
