@@ -37,6 +37,7 @@ function openTabs({
   const start = Date.now();
   const seen: string[] = [];
   let isAskedUntil = start;
+  let league: LeagueResult | null = null;
   const note = (what: string) => seen.push(`${Date.now() - start}: ${what}`);
   /** A page that opens covers the tabs a moment later. */
   const open = (what: string) => {
@@ -46,6 +47,7 @@ function openTabs({
   const sequence = createTabFocusSequence<string>({
     isFirstTime,
     sources: {
+      leagueResult: () => league,
       notices: () => answer(notices, loadsFor),
       canSpinRoulette: () => answer(Date.now() - start < spunAfter && canSpin, loadsFor),
       takeRatingPrompt: async () => rating,
@@ -62,13 +64,19 @@ function openTabs({
     },
   });
   const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
-  const focusTab = (league: LeagueResult | null = null) => void sequence.focusTab(league);
-  const comeBack = (league?: LeagueResult) => {
-    focusTab(league);
+  const hearOfLeague = (result: LeagueResult | null) => {
+    league = result;
+  };
+  const focusTab = (result: LeagueResult | null = null) => {
+    hearOfLeague(result);
+    sequence.focusTab();
+  };
+  const comeBack = (result?: LeagueResult) => {
+    focusTab(result);
     sequence.arrive();
   };
   comeBack();
-  return { seen, wait, focusTab, comeBack, leave: sequence.leave, beginDay: sequence.beginDay };
+  return { seen, wait, hearOfLeague, focusTab, comeBack, leave: sequence.leave, beginDay: sequence.beginDay };
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -157,6 +165,30 @@ const cases: [what: string, given: Given, during: (tabs: Tabs) => Promise<void>,
       await wait(1000);
     },
     ['430: league 2', '1440: first', '2000: league 2'],
+  ],
+  [
+    'a league result that comes after the tabs goes before the notice',
+    { notices: ['first'] },
+    async ({ wait, hearOfLeague, comeBack }) => {
+      await wait(300);
+      hearOfLeague(promoted);
+      await wait(700);
+      comeBack();
+      await wait(1000);
+    },
+    ['440: league 2', '1440: first'],
+  ],
+  [
+    'a league result that comes after the tabs goes before the roulette',
+    { canSpin: true },
+    async ({ wait, hearOfLeague, comeBack }) => {
+      await wait(300);
+      hearOfLeague(promoted);
+      await wait(1700);
+      comeBack();
+      await wait(2000);
+    },
+    ['1000: league 2', '3000: roulette'],
   ],
   [
     'a switch of tabs holds up no notice',

@@ -10,6 +10,8 @@ interface SequenceParts<Notice> {
   /** Holds notices back, and with them all that would follow. */
   isFirstTime: boolean;
   sources: {
+    /** As far as it is known by now. */
+    leagueResult(): LeagueResult | null;
     /** Asked once; the notices come one per visit. */
     notices(): Promise<readonly Notice[]>;
     canSpinRoulette(): Promise<boolean>;
@@ -64,8 +66,20 @@ export function createTabFocusSequence<Notice>({
     else if (!isNewcomer) timers.after(noticeDelay, () => onceFree(showNotice));
   }
 
+  /** Answers whether there was a result to tell. */
+  function tellLeagueResult(): boolean {
+    const league = sources.leagueResult();
+    const key = league ? keyOf(league) : undefined;
+    if (!league || key === lastLeague) return false;
+    lastLeague = key;
+    hasSpoken = true;
+    show.leagueChange(league);
+    return true;
+  }
+
   function showNotice() {
-    if (hasSpoken) return;
+    // A result that came after the tabs goes first all the same.
+    if (hasSpoken || tellLeagueResult()) return;
     const notice = waiting?.shift();
     if (!notice) return;
     hasSpoken = true;
@@ -80,7 +94,7 @@ export function createTabFocusSequence<Notice>({
   async function openRoulette() {
     const visit = visits.draw();
     const canSpin = await sources.canSpinRoulette().catch(() => false);
-    if (!visit.isLatest()) return;
+    if (!visit.isLatest() || (canSpin && tellLeagueResult())) return;
     isRouletteDue = false;
     if (canSpin) show.roulette();
   }
@@ -115,15 +129,8 @@ export function createTabFocusSequence<Notice>({
     },
 
     /** One of the tabs gained focus: by a switch of tabs, or together with all of them. */
-    async focusTab(league: LeagueResult | null) {
-      const key = league ? keyOf(league) : undefined;
-      if (league && key !== lastLeague) {
-        lastLeague = key;
-        hasSpoken = true;
-        show.leagueChange(league);
-        return;
-      }
-      if (hasSpoken || !waiting || waiting.length > 0) return;
+    focusTab() {
+      if (tellLeagueResult() || hasSpoken || !waiting || waiting.length > 0) return;
       onceFree(askForRating);
     },
   };

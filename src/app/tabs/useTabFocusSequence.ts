@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type RefObject, useCallback, useEffect, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { LocalNoticesService } from '@/engagement/notices/LocalNoticesService';
 import { useNotices } from '@/engagement/notices/useNotices';
 import { LocalRatingService } from '@/engagement/rating/LocalRatingService';
@@ -20,11 +20,16 @@ interface SequenceProps {
 /** Lets the app speak up when the tabs come into view; answers what to call when one of them gains focus. */
 export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps): () => void {
   const { result } = useLeagueContext();
+  const latestResult = useRef(result);
+  useEffect(() => {
+    latestResult.current = result;
+  }, [result]);
   const { fetchNotices } = useNotices();
   const [sequence] = useState(() =>
     createTabFocusSequence({
       isFirstTime,
       sources: {
+        leagueResult: () => latestResult.current,
         notices: async () =>
           fetchNotices({ seenIds: await LocalNoticesService.getSeenIds(), isPremium: false }),
         canSpinRoulette: () => LocalRouletteService.canSpinToday('normal'),
@@ -51,7 +56,5 @@ export function useTabFocusSequence({ isFirstTime, ratingSheet }: SequenceProps)
 
   useEffect(() => onNewDay(sequence.beginDay), [sequence]);
 
-  return () => {
-    void sequence.focusTab(result);
-  };
+  return sequence.focusTab;
 }
