@@ -1,3 +1,4 @@
+import { dayKeyOf } from '../src/lib/dayKey';
 import { checkAccessibility } from './support/accessibility';
 import { returning, seedStore, signInAsAccount, stored } from './support/start';
 import { expect, tablet, test } from './support/test';
@@ -30,6 +31,13 @@ test('today’s article stays the same all day', async ({ page }) => {
   const chosen = await daily.getAttribute('aria-label');
   await page.reload();
   await expect(daily).toHaveAttribute('aria-label', chosen ?? '');
+});
+
+test('a streak day that the app could not store before it ended counts on Home at once', async ({ page }) => {
+  const work = { id: 5, medium: 'text', seconds: 60, day: dayKeyOf(new Date()) };
+  await seedStore(page, { ...returning, '@owed_work': { notes: [{ kind: 'articles', work }] } });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Current streak: 1 day' })).toBeVisible();
 });
 
 test.describe(() => {

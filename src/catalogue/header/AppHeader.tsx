@@ -6,6 +6,7 @@ import { onNewDay } from '@/lib/newDay';
 import { navigateRoot } from '@/navigation/rootNavigation';
 import { accessible, unspoken } from '@/platform/access/accessible';
 import { onAppStateChange } from '@/platform/device/appState';
+import { DataEventService } from '@/store/DataEventService';
 import { LocalStreakService } from '@/store/progress/LocalStreakService';
 import { themedStyles, useTheme } from '@/ui/look/theme';
 import { useTimers } from '@/ui/motion/useTimers';
@@ -78,9 +79,12 @@ function useStreakLength(): number {
     const stopListening = onAppStateChange((state) => state === 'active' && watch.refreshSoon());
     // A streak that was alive yesterday may have ended at midnight.
     const ignoreDays = onNewDay(watch.refreshSoon);
+    // The app may store only now what it had no time for when it ended.
+    const ignoreMarks = DataEventService.onStreakChanged(watch.refreshSoon);
     return () => {
       stopListening();
       ignoreDays();
+      ignoreMarks();
     };
   }, [watch]);
   useEffect(() => navigation.addListener('focus', watch.onFocus), [navigation, watch]);
