@@ -62,6 +62,18 @@ test('an ad that is left early pays nothing and doesn’t count; two that pay en
   await expect(LocalAdLogicService.canShowRewarded('POWERUP')).resolves.toBe(false);
 });
 
+test('whoever left the app on the page comes back to the offer of the new day', async () => {
+  await LocalAdLogicService.recordRewardedAd('POWERUP');
+  await LocalAdLogicService.recordRewardedAd('POWERUP');
+  render(<Offer />);
+  await pass(1000);
+  expect(screen.queryByText('Watch')).toBeNull();
+  jest.setSystemTime(Date.parse('2026-03-08T08:00:00Z'));
+  document.dispatchEvent(new Event('visibilitychange'));
+  await pass(0);
+  screen.getByText('Watch');
+});
+
 test('an ad counts only once its reward is stored', async () => {
   store.mockRejectedValueOnce(new Error('full'));
   render(<Offer />);
