@@ -130,6 +130,17 @@ const cases: [what: string, given: Given, during: (tabs: Tabs) => Promise<void>,
     ['3440: first', '6000: roulette'],
   ],
   [
+    'a league result waits for that toast as well, and still goes first',
+    { notices: ['first'], canSpin: true, busyFor: 3000 },
+    async ({ wait, focusTab, comeBack }) => {
+      focusTab(promoted);
+      await wait(5000);
+      comeBack();
+      await wait(500);
+    },
+    ['3000: league 2', '5440: first'],
+  ],
+  [
     'a newcomer with notices waiting is left in peace',
     { notices: ['first'], canSpin: true, rating: true, isFirstTime: true },
     (tabs) => returnEachSecondAndAHalf(tabs, 2),

@@ -66,20 +66,24 @@ export function createTabFocusSequence<Notice>({
     else if (!isNewcomer) timers.after(noticeDelay, () => onceFree(showNotice));
   }
 
-  /** Answers whether there was a result to tell. */
-  function tellLeagueResult(): boolean {
+  /** The result that the user has not been told yet. */
+  function newLeagueResult(): LeagueResult | undefined {
     const league = sources.leagueResult();
-    const key = league ? keyOf(league) : undefined;
-    if (!league || key === lastLeague) return false;
-    lastLeague = key;
+    return league && keyOf(league) !== lastLeague ? league : undefined;
+  }
+
+  function tellLeagueResult() {
+    const league = newLeagueResult();
+    if (!league) return;
+    lastLeague = keyOf(league);
     hasSpoken = true;
     show.leagueChange(league);
-    return true;
   }
 
   function showNotice() {
-    // A result that came after the tabs goes first all the same.
-    if (hasSpoken || tellLeagueResult()) return;
+    // One that came after the tabs goes first all the same.
+    tellLeagueResult();
+    if (hasSpoken) return;
     const notice = waiting?.shift();
     if (!notice) return;
     hasSpoken = true;
@@ -94,7 +98,9 @@ export function createTabFocusSequence<Notice>({
   async function openRoulette() {
     const visit = visits.draw();
     const canSpin = await sources.canSpinRoulette().catch(() => false);
-    if (!visit.isLatest() || (canSpin && tellLeagueResult())) return;
+    if (!visit.isLatest()) return;
+    if (canSpin) tellLeagueResult();
+    if (hasSpoken) return;
     isRouletteDue = false;
     if (canSpin) show.roulette();
   }
@@ -130,8 +136,8 @@ export function createTabFocusSequence<Notice>({
 
     /** One of the tabs gained focus: by a switch of tabs, or together with all of them. */
     focusTab() {
-      if (tellLeagueResult() || hasSpoken || !waiting || waiting.length > 0) return;
-      onceFree(askForRating);
+      if (newLeagueResult()) onceFree(tellLeagueResult);
+      else if (!hasSpoken && waiting?.length === 0) onceFree(askForRating);
     },
   };
 }
