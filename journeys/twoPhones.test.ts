@@ -79,8 +79,11 @@ test('an account takes everything to the next phone, and the one before forgets 
     bookId: '7',
     mediaSpecs: withoutStartFrame(''),
   });
+  // What is still on its way when the other phone takes over belongs to nobody.
+  const uploaded = next.waitForResponse(/user-data\/bookmarks/);
   await next.getByRole('button', { name: 'Add to bookmarks' }).click();
   await expect(next.getByRole('button', { name: 'Remove from bookmarks' })).toBeVisible();
+  await uploaded;
 
   await page.goto('/?open=AllCategoriesScreen');
   await expect.poll(() => stored(page, '@user_experience')).toBeNull();
