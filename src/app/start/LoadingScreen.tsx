@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { t } from '@/i18n/i18n';
+import { View } from 'react-native';
 import { useTheme } from '@/ui/look/theme';
+import { Waiting } from '@/ui/page/Waiting';
 
 interface LoadingScreenProps {
   backgroundColor?: string;
@@ -8,16 +8,10 @@ interface LoadingScreenProps {
 }
 
 export function LoadingScreen({ backgroundColor, indicatorColor }: LoadingScreenProps) {
-  const theme = useTheme();
+  const { background } = useTheme();
   return (
-    <View style={[styles.screen, { backgroundColor: backgroundColor ?? theme.background }]}>
-      <ActivityIndicator
-        size="large"
-        color={indicatorColor ?? theme.accent}
-        accessibilityLabel={t('common.loading')}
-      />
+    <View style={{ flex: 1, backgroundColor: backgroundColor ?? background }}>
+      <Waiting color={indicatorColor} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

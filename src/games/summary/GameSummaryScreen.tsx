@@ -14,8 +14,8 @@ import { QuestionXPAnimation } from '@/questions/summary/steps/QuestionXPAnimati
 import { useSummaryExit } from '@/questions/summary/useSummaryExit';
 import { useSummaryWalk } from '@/questions/summary/useSummaryWalk';
 import { missionPoints } from '@/store/progress/dailyMissions';
+import { Waiting } from '@/ui/page/Waiting';
 import { GameBackdrop, hasAir } from '../kit/GameBackdrop';
-import { Waiting } from '../kit/GameLoading';
 import { givePrizes, type Won } from '../payment/prizes';
 import { type Earned, type GameSummaryStep, readEarned, stepsOf } from './gameSummary';
 import { PowerUpRewardBlock } from './PowerUpRewardBlock';

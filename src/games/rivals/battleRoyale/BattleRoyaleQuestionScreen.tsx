@@ -3,7 +3,7 @@ import { AskedQuestion } from '@/questions/asking/AskedQuestion';
 import { TimeProgressBar } from '@/questions/asking/TimeProgressBar';
 import { PowerUpRow } from '@/questions/powerups/PowerUpRow';
 import { MessageView } from '@/ui/page/MessageView';
-import { Waiting } from '../../kit/GameLoading';
+import { Waiting } from '@/ui/page/Waiting';
 import { GamePage } from '../../kit/GamePage';
 import { BRStaticHeader } from './BRStaticHeader';
 import { BRDeleteUserOverlay } from './falling/BRDeleteUserOverlay';
