@@ -5,7 +5,7 @@ import { createListDocument, hasId } from '../documents/document';
 import { upsert } from '../documents/entries';
 import { upload, type WriteOptions } from '../documents/upload';
 
-interface ShowcasePicture {
+export interface ShowcasePicture {
   id: number;
   /** 0 when it is not known. */
   showcaseId: number;
