@@ -9,6 +9,7 @@ import { type Theme, themedStyles, useTheme } from '@/ui/look/theme';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { Icon, type IconName } from '@/ui/pictures/Icon';
 import { kinds } from '@/ui/text/kinds';
+import { titleGrowth } from '@/ui/text/textGrowth';
 
 type Trend = 'up' | 'down' | 'same';
 
@@ -74,7 +75,7 @@ export const RankingItem = memo(
             </Text>
           </View>
           <Avatar uri={profileImage} size={avatarSide} />
-          <Text style={[s.name, isCurrentUser && s.ownName]} numberOfLines={1} maxFontSizeMultiplier={1.3}>
+          <Text style={[s.name, isCurrentUser && s.ownName]} numberOfLines={1} {...titleGrowth}>
             {name}
           </Text>
           <View style={[s.xp, { backgroundColor: accentColor }]}>
