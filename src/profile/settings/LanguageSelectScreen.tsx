@@ -61,7 +61,10 @@ export function LanguageSelectScreen() {
   );
 }
 
-/** The rows stay the same ones: keys and quick fingers go on from the one that was chosen. */
+/**
+ * Looked up anew for each language, hence the parameter. Drawn anew, the rows would lose the focus and a quick second
+ * choice.
+ */
 const textsIn = (_spoken: Language) => ({
   title: t('settings.selectLanguage'),
   hint: t('settings.accessibility.languageSelectHint'),
