@@ -46,7 +46,7 @@ export function useAdOffer<Given>(placement: AdPlacement, { store, show }: Rewar
     if (!quota) return undefined;
     const read = () => void LocalAdLogicService.canShowRewarded(quota).then(setIsOpen);
     read();
-    // The page may stay open overnight.
+    // The page may stay open overnight. Ads count by the day in UTC, which `onNewDay` doesn't tell.
     return onAppStateChange((state) => state === 'active' && read());
   }, [quota]);
 
