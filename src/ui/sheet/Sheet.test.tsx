@@ -138,12 +138,13 @@ test('under another page it leaves back key and closing alone', async () => {
 test('a sheet that comes by itself waits for the question in front, and lets a stray press go by', async () => {
   const question = createRef<SheetHandle>();
   const failed = createRef<SheetHandle>();
+  const rising = jest.fn();
   render(
     <NavigationContainer>
       <Coverable
         over={
           <>
-            <Sheet ref={failed} label="Failed" comesByItself isLocked>
+            <Sheet ref={failed} label="Failed" comesByItself isLocked onRising={rising}>
               <Text>Give up</Text>
             </Sheet>
             <Sheet ref={question} label="Leave?" isQuestion>
@@ -174,4 +175,13 @@ test('a sheet that comes by itself waits for the question in front, and lets a s
   await act(async () => question.current?.present());
   expect(screen.getByText('Give up').closest('[inert]')).not.toBeNull();
   expect(screen.getByText('Stay').closest('[inert]')).toBeNull();
+
+  await act(async () => failed.current?.dismiss());
+  await act(async () => failed.current?.present());
+  await act(async () => question.current?.dismiss());
+  rising.mockClear();
+  // Awaited already.
+  await act(async () => failed.current?.present());
+  await settle();
+  expect(rising).toHaveBeenCalledTimes(1);
 });

@@ -101,6 +101,7 @@ export function Sheet({
   }
 
   function rise() {
+    setIsAwaited(false);
     setPlace(nextPlace(isQuestion));
     // That of a field below.
     hideKeyboard();
@@ -125,10 +126,7 @@ export function Sheet({
     dismiss,
     isVisible: () => isUp.current,
   }));
-  const riseAtLast = useEffectEvent(() => {
-    setIsAwaited(false);
-    rise();
-  });
+  const riseAtLast = useEffectEvent(rise);
   useEffect(() => {
     if (!isAwaited || hasCompany) return undefined;
     return after(afterCompanyMs, () => riseAtLast());
