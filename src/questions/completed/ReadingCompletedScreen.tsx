@@ -29,9 +29,9 @@ export function ReadingCompletedScreen() {
   const [streak, setStreak] = useState<'shown' | 'leaving' | 'gone'>(
     params.showStreakAnimation ? 'shown' : 'gone',
   );
-  const { play, styles: moving } = useTimeline(standing, { waits: true });
+  const { play, styles: moving } = useTimeline(fading, { waits: true });
   useEffect(() => {
-    if (streak === 'leaving') void play(fading).then((hasFaded) => hasFaded && setStreak('gone'));
+    if (streak === 'leaving') void play().then((hasFaded) => hasFaded && setStreak('gone'));
   }, [play, streak]);
   const { loading, fetchQuestions, resetState } = useArticleQuestions();
   const close = useClosePage();
@@ -102,9 +102,7 @@ export function ReadingCompletedScreen() {
   );
 }
 
-const standing: Timeline<'streak'> = { streak: { opacity: { from: 1, to: 1 } } };
-
 /** Its fire gives way to the joy below. */
-const fading: Timeline<'streak'> = { streak: { opacity: { to: 0, ms: 400, isCalm: true } } };
+const fading: Timeline<'streak'> = { streak: { opacity: { from: 1, to: 0, ms: 400, isCalm: true } } };
 
 const styles = StyleSheet.create({ page: { flex: 1 }, streak: StyleSheet.absoluteFill });
