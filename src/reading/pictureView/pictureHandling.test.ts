@@ -47,6 +47,18 @@ test('one tap closes, two zoom to where they were and back', () => {
   expect(picture.tapped).toHaveBeenCalledTimes(1);
 });
 
+test('a pinch right after a tap zooms, and does not close the picture under the fingers', () => {
+  const picture = handlePicture();
+  picture.tap();
+  picture.pinch(100, 200);
+  jest.runAllTimers();
+  picture.release();
+  expect(picture.last()?.scale).toBe(2);
+  picture.tap();
+  expect(picture.last()?.scale).toBe(2);
+  expect(picture.tapped).not.toHaveBeenCalled();
+});
+
 test.each([
   ['apart', 100, 300, 3, 3],
   ['far apart', 10, 300, 5, 5],

@@ -40,6 +40,8 @@ export function createPictureHandling({ screen, draw, tapped }: Handled) {
     },
 
     touch(fingers: Point[]) {
+      // Whatever comes of a second touch, the first one was no tap to close.
+      timers.clear();
       hold(fingers);
       isTap = fingers.length === 1;
     },
@@ -58,11 +60,11 @@ export function createPictureHandling({ screen, draw, tapped }: Handled) {
 
     release() {
       if (!isTap) {
+        isSecondTap = false;
         show(atRest(zoom, picture, screen), true);
         return;
       }
       if (isSecondTap) {
-        timers.clear();
         isSecondTap = false;
         const next = zoom.scale > 1 ? unzoomed : zoomTo(zoom, closeUp, from[0] ?? unzoomed);
         show(atRest(next, picture, screen), true);
