@@ -44,6 +44,8 @@ export const playAudio: PlayAudio = async ({ url, title, artist, artworkUrl }, s
       audio.load();
       audio.currentTime = position;
     }
+    // After a jump to the end of a paused narration a browser would play the nothing that is left.
+    if (audio.currentTime >= audio.duration) seekTo(0);
     // A browser may want a touch of the page first.
     audio.play().catch(tell);
   }
