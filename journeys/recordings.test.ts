@@ -104,6 +104,31 @@ test('a video watched to its end is celebrated', async ({ page }) => {
   await expectCelebration(page, 'Twenty-seven zeros to the edge of everything');
 });
 
+test('a film that comes while its user is asked whether to leave waits for the answer', async ({ page }) => {
+  await page.clock.install();
+  await simulateFilms(page, 90);
+  let bringFilm = () => {};
+  const isAsked = new Promise<void>((resolve) => {
+    bringFilm = resolve;
+  });
+  await page.route('https://www.youtube.com/iframe_api', async (route) => {
+    await isAsked;
+    await route.fallback();
+  });
+  await finishOnboarding(page);
+  await openRecording(page, '2', 'Watch');
+  await playerButton(page, 'Exit').click();
+  const warning = page.getByRole('dialog', { name: 'Exit confirmation' });
+  await expect(warning).toBeVisible();
+  bringFilm();
+  await expect(page.getByText('A film')).toBeVisible();
+  await page.clock.runFor(30_000);
+  expect(await stored(page, '@video_watch_progress_2')).toBeNull();
+  await warning.getByRole('button', { name: 'Continue watching' }).click();
+  await page.clock.runFor(15_000);
+  expect(await stored(page, '@video_watch_progress_2')).toBeGreaterThan(5);
+});
+
 test('where a recording cannot be played, the text can be read', async ({ page }) => {
   await withoutFilms(page);
   await finishOnboarding(page);
