@@ -91,6 +91,7 @@ function useCategoryList() {
     const search = createCategorySearch({
       search: categories.searchCategories,
       showAll: categories.resetToInitial,
+      hasFailed: () => categories.state.get().error !== null,
     });
     return { categories, search };
   });

@@ -3,19 +3,22 @@ import { createCategorySearch } from './categorySearch';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-type Step = string | number | 'key' | 'start';
+type Step = string | number | 'key' | 'start' | 'failure';
 
 /** Texts are typed, numbers are ms that pass. */
 function asked(steps: readonly Step[]) {
   const queries: string[] = [];
+  let hasFailed = false;
   const search = createCategorySearch({
     search: (text) => queries.push(text),
     showAll: () => queries.push('*'),
+    hasFailed: () => hasFailed,
   });
   for (const step of steps) {
     if (typeof step === 'number') jest.advanceTimersByTime(step);
     else if (step === 'key') search.run();
     else if (step === 'start') search.start();
+    else if (step === 'failure') hasFailed = true;
     else search.type(step);
   }
   return queries;
@@ -28,5 +31,6 @@ test.each([
   ['a word that was taken back', ['art', 500, '', 2000], []],
   ['an emptied field brings everything back at once', ['art', 800, '  '], ['art', '*']],
   ['a newer search while the last one is still running', ['art', 800, 'music', 800], ['art', 'music']],
+  ['the search key also after a failure', ['art', 800, 'key', 'failure', 'key'], ['art', 'art']],
   ['a new start forgets what was typed', ['art', 800, 'mus', 'start', 800, 'art', 800], ['art', '*', 'art']],
 ])('the search of categories waits for %s', (_, steps, queries) => expect(asked(steps)).toEqual(queries));

@@ -5,10 +5,12 @@ interface CategorySearchParts {
   search: (text: string) => unknown;
   /** Shows all categories again. */
   showAll: () => unknown;
+  /** Whether the last search brought no answer. */
+  hasFailed: () => boolean;
 }
 
 /** Answers while the user types, as soon as they pause. The search that was asked for last is the one that counts. */
-export function createCategorySearch({ search, showAll }: CategorySearchParts) {
+export function createCategorySearch({ search, showAll, hasFailed }: CategorySearchParts) {
   const state = createObservable({ text: '', hasAsked: false });
   const pause = createTimers();
   let lastQuery = '';
@@ -16,7 +18,7 @@ export function createCategorySearch({ search, showAll }: CategorySearchParts) {
   function run() {
     pause.clear();
     const query = state.get().text.trim();
-    if (query === lastQuery) return;
+    if (query === lastQuery && !hasFailed()) return;
     lastQuery = query;
     if (query) search(query);
     else showAll();
