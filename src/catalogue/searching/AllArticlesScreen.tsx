@@ -86,6 +86,7 @@ export function AllArticlesScreen() {
         isLoading={loading || !hasAsked}
         {...progress}
         onMore={list.articles.loadMore}
+        recover={list.articles.recover}
         waitsForFling
         whenFailed={{
           icon: 'alert-circle-outline',

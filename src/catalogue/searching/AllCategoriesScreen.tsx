@@ -60,6 +60,7 @@ export function AllCategoriesScreen() {
         {...progress}
         hasMore={hasMore && !text.trim()}
         onMore={list.categories.loadMore}
+        recover={list.categories.recover}
         whenFailed={{
           icon: 'alert-circle-outline',
           title: t('errors.loadCategoriesError'),

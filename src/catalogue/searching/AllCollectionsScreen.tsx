@@ -72,6 +72,7 @@ function CollectionListPage(params: ListParams) {
         isLoading={loading || !hasAsked}
         {...progress}
         onMore={list.collections.loadMore}
+        recover={list.collections.recover}
         waitsForFling
         whenFailed={{
           icon: 'alert-circle-outline',
