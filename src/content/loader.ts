@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { t } from '@/i18n/i18n';
 import { createObservable, type Observable, useObservable } from '@/lib/observable';
 import { makeAuthenticatedRequest } from '@/session/authenticatedRequest';
+import { onceConnected } from '@/session/returnWatch';
 import { type FailureKey, tellFailure } from '@/ui/feedback/tellFailure';
 
 export interface LoadState {
@@ -101,4 +102,15 @@ export function useSource<State extends object, Operations extends Source<State>
   const [{ state, abandon, ...operations }] = useState(create);
   useEffect(() => abandon, [abandon]);
   return { ...useObservable(state), ...operations };
+}
+
+interface Recoverable extends Pick<LoadState, 'error'> {
+  /** It must stay the same function. */
+  recover: () => unknown;
+}
+
+/** Asks again for what failed, once the connection is back. */
+export function useRecoveryOnReturn({ error, recover }: Recoverable) {
+  const hasFailed = error !== null;
+  useEffect(() => (hasFailed ? onceConnected(recover) : undefined), [hasFailed, recover]);
 }
