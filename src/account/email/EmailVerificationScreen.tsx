@@ -21,7 +21,7 @@ import { createVerification } from './verification';
 export function EmailVerificationScreen() {
   const theme = useTheme();
   const [verification] = useState(createVerification);
-  const { phase, nextMailAt } = useObservable(verification.state);
+  const { phase, nextMailAt, unsent } = useObservable(verification.state);
   const { email } = verification;
   const timers = useTimers();
   useHold(true, () => true);
@@ -78,6 +78,7 @@ export function EmailVerificationScreen() {
         {after}
       </Body>
       {phase === 'failed' && <FormMessage text={t('auth.errors.generic')} />}
+      {phase === 'waiting' && <FormMessage text={unsent && t(unsent)} />}
     </Page>
   );
 }

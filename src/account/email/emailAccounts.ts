@@ -16,7 +16,7 @@ type Refusal = {
 };
 
 /** A lost connection is the one failure that the user can do something about. */
-const anyFailure = (error: unknown): TextKey =>
+export const anyFailure = (error: unknown): TextKey =>
   errorCode(error) === 'auth/network-request-failed' ? 'errors.networkError' : 'auth.errors.generic';
 
 async function takenMessage(email: string): Promise<TextKey> {

@@ -1,4 +1,5 @@
 import { getDeviceLanguage } from '@/i18n/contentLanguage';
+import type { TextKey } from '@/i18n/keys';
 import { errorCode } from '@/lib/failures';
 import { createObservable } from '@/lib/observable';
 import { createTimers } from '@/lib/timers';
@@ -9,6 +10,7 @@ import { identity } from '@/platform/identity/identity';
 import { accountSettling } from '@/store/user/accountSettling';
 import { LocalOnboardingService } from '@/store/user/LocalOnboardingService';
 import { settleAccount } from '../copy/settleAccount';
+import { anyFailure } from './emailAccounts';
 
 const pause = 60_000;
 const pollEvery = 1_000;
@@ -18,6 +20,8 @@ interface State {
   phase: 'waiting' | 'verifying' | 'failed';
   /** When the next e-mail may be sent. */
   nextMailAt: number;
+  /** Why the last e-mail was not sent. */
+  unsent?: TextKey;
 }
 
 /** Waits until the signed-in account's address is verified, and then makes the account ready. */
@@ -35,13 +39,17 @@ export function createVerification() {
   }
 
   async function sendMail() {
+    state.set({ unsent: undefined });
     try {
       await accounts.sendVerification(getDeviceLanguage());
       state.set({ nextMailAt: Date.now() + pause });
     } catch (error) {
       const code = errorCode(error);
       if (['auth/user-not-found', 'auth/invalid-email'].includes(code)) await logOut();
-      else if (code !== 'auth/too-many-requests') console.error('Verification email failed:', code);
+      else if (code !== 'auth/too-many-requests') {
+        console.error('Verification email failed:', code);
+        state.set({ unsent: anyFailure(error) });
+      }
     }
   }
 
