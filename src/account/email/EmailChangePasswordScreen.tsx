@@ -65,7 +65,7 @@ export function EmailChangePasswordScreen() {
         error={error}
         onSubmit={handleRequestReset}
       />
-      {link.isSent && !error && (
+      {link.isSent && (
         <FormMessage
           kind="success"
           text={t('auth.changePassword.successMessage').replace('{email}', () => email)}
