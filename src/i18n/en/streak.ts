@@ -24,9 +24,7 @@ export const streak = {
     },
   },
   calendar: {
-    today: 'Today',
     shortDayNames: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
-    shortMonths: ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'],
     title: 'Streak calendar',
     monthYearFormat: '{{month}} {{year}}',
     months: {

@@ -24,9 +24,7 @@ export const streak = {
     },
   },
   calendar: {
-    today: 'Hoy',
     shortDayNames: ['Dom', 'Lun', 'Mar', 'Mié', 'Jue', 'Vie', 'Sáb'],
-    shortMonths: ['Ene', 'Feb', 'Mar', 'Abr', 'May', 'Jun', 'Jul', 'Ago', 'Sep', 'Oct', 'Nov', 'Dic'],
     title: 'Calendario de rachas',
     monthYearFormat: '{{month}} de {{year}}',
     months: {
