@@ -9,7 +9,7 @@ import { openMusic } from '../media/music';
 import { readCatalogue } from '../parser/catalogue';
 import { openUserStore } from '../userData/store';
 
-export const project = 'demo-test';
+const project = 'demo-test';
 
 const ownFolder = mkdtempSync(join(tmpdir(), 'backend-'));
 process.on('exit', () => rmSync(ownFolder, { recursive: true, force: true }));

@@ -10,7 +10,6 @@ export interface TapProps
     Pick<PressableProps, 'guardMs' | 'isAnywhere' | 'isStep' | 'needsRest' | 'hitSlop'> {
   ref?: Ref<View>;
   onPress?: () => void;
-  onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Added to the style while the finger is down; it fades a little otherwise. */
   pressedStyle?: StyleProp<ViewStyle>;
@@ -23,7 +22,6 @@ export interface TapProps
 export function Tap({
   ref,
   onPress,
-  onLongPress,
   style,
   pressedStyle = styles.pressed,
   feel,
@@ -45,7 +43,6 @@ export function Tap({
     <Pressable
       ref={ref}
       onPress={press}
-      onLongPress={onLongPress}
       disabled={spoken.disabled}
       hitSlop={hitSlop}
       guardMs={guardMs}

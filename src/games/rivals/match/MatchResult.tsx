@@ -14,7 +14,6 @@ import { Avatar } from '@/ui/pictures/Avatar';
 import { PrimaryButton } from '@/ui/press/PrimaryButton';
 import { SecondaryButton } from '@/ui/press/SecondaryButton';
 import { Overlay } from '@/ui/sheet/Overlay';
-import { display } from '@/ui/text/kinds';
 import { Body, Figure, Label, Small, Title } from '@/ui/text/texts';
 import { GameBackdrop } from '../../kit/GameBackdrop';
 import { outcomeInks } from './matchLook';
@@ -235,7 +234,6 @@ const styles = themedStyles((theme, window) => ({
   part: { alignItems: 'center', gap: 4 },
   heading: { fontWeight: '700', letterSpacing: 2 },
   outcome: {
-    ...display,
     fontSize: window.size({ phone: 40, small: 33, tablet: 48, low: 30 }),
     lineHeight: window.size({ phone: 50, small: 42, tablet: 60, low: 36 }),
     textAlign: 'center',

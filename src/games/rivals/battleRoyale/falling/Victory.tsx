@@ -14,7 +14,6 @@ import { themedStyles, useTheme } from '@/ui/look/theme';
 import { type Timeline, useTimeline } from '@/ui/motion/timeline';
 import { useTimers } from '@/ui/motion/useTimers';
 import { Picture } from '@/ui/pictures/Picture';
-import { display } from '@/ui/text/kinds';
 import { Heading, Title } from '@/ui/text/texts';
 
 const pictures: readonly number[] = [
@@ -128,7 +127,6 @@ const styles = themedStyles((theme) => ({
   flash: { backgroundColor: theme.accent },
   picture: { width: side, height: side },
   title: {
-    ...display,
     marginTop: size({ phone: 24, small: 12, tablet: 32 }),
     fontSize: size({ phone: 48, small: 38, tablet: 64 }),
     lineHeight: size({ phone: 60, small: 48, tablet: 78 }),
