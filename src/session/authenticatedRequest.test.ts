@@ -9,7 +9,7 @@ function setUp({ reAuthenticates = true } = {}) {
     isAuthenticated: jest.fn(() => true),
     reAuthenticate: jest.fn(async () => reAuthenticates),
     lacksNetwork: jest.fn(() => false),
-    userId: () => uid,
+    holder: () => uid,
     hub: { reportNetworkError: jest.fn(), reportNetworkErrorAuto: jest.fn(), clearSource: jest.fn() },
     isBackendReachable: jest.fn(async () => false),
     startOver: jest.fn(async () => {}),
