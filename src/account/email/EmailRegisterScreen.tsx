@@ -79,6 +79,7 @@ export function EmailRegisterScreen() {
         value={form.email}
         onChangeText={change('email')}
         error={errors.email}
+        speaksError={false}
         next={password}
       />
       <PasswordField
@@ -93,6 +94,7 @@ export function EmailRegisterScreen() {
         value={form.password}
         onChangeText={change('password')}
         error={errors.password}
+        speaksError={false}
         next={confirmation}
       />
       <PasswordField
@@ -106,6 +108,7 @@ export function EmailRegisterScreen() {
         value={form.confirmation}
         onChangeText={change('confirmation')}
         error={errors.confirmation}
+        speaksError={false}
         onSubmit={handleRegister}
       />
       <FormMessage text={errors.form} />
