@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { letFingersRest } from './support/fingers';
 import { finishOnboarding, signInAsAccount, stored } from './support/start';
 import { expect, test } from './support/test';
 
@@ -49,7 +48,6 @@ test('a week that has ended pays once, also when the app ends before the prize i
     await expect(proceed).toBeVisible({ timeout: 600 });
   }).toPass();
   await expect(page.getByLabel('Rewards earned: 2 Double XP, 2 Second chance, 1 Reduction')).toBeVisible();
-  await letFingersRest(page);
   await proceed.click();
   await expect(page.getByRole('button', { name: 'Weekly Champions' })).toBeVisible();
   expect((await stored(page, '@powerups_v1')).counts).toMatchObject({ double: 2, shield: 2, hint: 1 });

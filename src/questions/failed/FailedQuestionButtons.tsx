@@ -55,6 +55,7 @@ export function FailedQuestionButtons({
         label={t('zenMode.failedQuestion.continue')}
         accessibilityLabel={t('games.accessibility.continueButton')}
         disabled={isRecovering}
+        needsRest
         onPress={onContinue}
       />
     </View>

@@ -41,7 +41,6 @@ export function AnimatedHeader({ scrollY, title, onGoBack }: AnimatedHeaderProps
         label={t('bookDetail.accessibility.close')}
         hint={t('bookDetail.accessibility.closeHint')}
         hitSlop={10}
-        isStep
         onPress={onGoBack}
       />
       <MarkupText

@@ -48,7 +48,6 @@ export function BookDetailHeader({
           icon="close"
           label={t('bookDetail.accessibility.close')}
           hint={t('bookDetail.accessibility.closeHint')}
-          isStep
           onPress={onGoBack}
         />
         <View style={styles.right}>

@@ -20,7 +20,6 @@ export function CloseBar({
         label={label}
         hint={hint}
         disabled={disabled}
-        isStep
         onPress={onPress}
         style={disabled && styles.off}
       />

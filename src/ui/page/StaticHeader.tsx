@@ -74,7 +74,6 @@ export function StaticHeader({
         <Pressable
           onPress={onGoBack}
           hitSlop={headerReach}
-          isStep
           unstable_pressDelay={100}
           style={({ pressed }) => [styles.button, look.button, pressed && styles.pressed]}
           {...accessible({
