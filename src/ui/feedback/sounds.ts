@@ -28,5 +28,4 @@ const files = {
   typing: require('@assets/sounds/typing.mp3'),
 };
 
-/** The app's short sound effects. */
 export const sounds: Record<keyof typeof files, number> = files;

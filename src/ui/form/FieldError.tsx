@@ -5,7 +5,6 @@ import { size } from '../look/device';
 import { themedStyles, useTheme } from '../look/theme';
 import { Icon } from '../pictures/Icon';
 
-/** Says below a field what is wrong with it. */
 export function FieldError({ text, isSpoken }: { text: string; isSpoken: boolean }) {
   const theme = useTheme();
   const s = styles(theme);
