@@ -10,7 +10,6 @@ interface AdButtonProps extends Look {
   offer: AdOffer;
 }
 
-/** Starts the ad of an offer. */
 export function AdButton({ offer: { phase, watch }, label, ...look }: AdButtonProps) {
   const hasFailed = phase === 'failed';
   const film = hasFailed ? undefined : 'film-outline';

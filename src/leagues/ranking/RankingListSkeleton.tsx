@@ -3,7 +3,6 @@ import { size } from '@/ui/look/device';
 import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { placeSide, rowLook } from './RankingItem';
 
-/** Stands in the place of a ranking that is on its way. */
 export const RankingListSkeleton = () => (
   <Shimmer>
     {Array.from({ length: 10 }, (_, place) => (

@@ -11,7 +11,6 @@ import { display } from '@/ui/text/kinds';
 import { titleGrowth } from '@/ui/text/textGrowth';
 import { Body } from '@/ui/text/texts';
 
-/** The era in which the user lives now. */
 export function LevelCard({ level }: { level: LevelDefinition }) {
   const s = styles(useTheme());
   const { styles: moving } = useTimeline(entrance);

@@ -24,7 +24,6 @@ const spoken = {
   locked: 'timeline.accessibility.levelStatus.locked',
 } as const;
 
-/** One era on the way. */
 export function LevelStop({ level, status }: { level: LevelDefinition; status: Status }) {
   const theme = useTheme();
   const s = styles(theme);

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { DataEventService } from '@/store/DataEventService';
 import { LocalIdentityService } from '@/store/user/LocalIdentityService';
 
-/** The picture that the user wears, if any. */
 export function useAvatarUrl(): string | undefined {
   const [url, setUrl] = useState<string>();
   useEffect(() => {

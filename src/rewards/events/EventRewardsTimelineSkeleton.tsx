@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Shimmer, ShimmerBlock } from '@/ui/motion/Shimmer';
 import { rewardSizes } from './rewardSizes';
 
-/** The rewards while they are on their way. */
 export const EventRewardsTimelineSkeleton = () => (
   <Shimmer style={styles.area}>
     <View style={styles.header}>

@@ -16,7 +16,6 @@ export function giftTitle(gift: Gift): string {
   return t(gift.powerup ? POWER_UPS[gift.powerup].title : 'powerUps.powerUp');
 }
 
-/** What an event gives, as a square. */
 export function GiftPicture({ gift, isClaimed }: { gift: Gift; isClaimed: boolean }) {
   const theme = useTheme();
   const s = styles(theme);
