@@ -3,7 +3,6 @@ import { useTheme } from '@/ui/look/theme';
 import { MarkupText } from '@/ui/text/MarkupText';
 import { typeOf } from '../typography';
 
-/** The line under a picture or a film. */
 export function Caption({ text, textSize }: { text: string; textSize: number }) {
   const color = useTheme().isDark ? AppColors.gray400 : AppColors.gray600;
   return (
