@@ -11,7 +11,6 @@ interface IntroHeroProps {
   onAnimationComplete: () => void;
 }
 
-/** The face and the name of a game. */
 export function IntroHero({ title, imageSource, onAnimationComplete }: IntroHeroProps) {
   const s = styles(useTheme());
   const { styles: moving } = useTimeline(entering(onAnimationComplete));

@@ -15,7 +15,6 @@ import { PrizeCard } from './PrizeCard';
 const album: number = require('@assets/games/album.png');
 const cup: number = require('@assets/games/champion.png');
 
-/** What can be won in one game. */
 export function GameModePrizesScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, 'GameModePrizesScreen'>>();
   const { text } = useTheme();

@@ -18,7 +18,6 @@ interface OnboardingOptionButtonProps {
   onSelect: () => void;
 }
 
-/** One of several answers, of which one holds. */
 export function OnboardingOptionButton({ label, icon, isSelected, onSelect }: OnboardingOptionButtonProps) {
   const theme = useTheme();
   const s = styles(theme);

@@ -15,7 +15,6 @@ import { Heading, Note, Small } from '@/ui/text/texts';
 import { ShareBar } from '../page/ShareBar';
 import { useDailyMissions } from './useDailyMissions';
 
-/** What there is to do today, how far it is done, and until when. */
 export function DailyMissions() {
   const theme = useTheme();
   const s = styles(theme);

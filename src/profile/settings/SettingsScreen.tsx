@@ -17,7 +17,6 @@ import { openOutside } from './openOutside';
 
 const supportMail = `mailto:${settings.supportEmail}?subject=${encodeURIComponent('Quelvar Vede Support')}`;
 
-/** The one list that leads to every setting. */
 export function SettingsScreen() {
   const logout = useRef<Pick<SheetHandle, 'present'>>(null);
   return (

@@ -14,7 +14,6 @@ interface BRStaticHeaderProps {
   onGoBack: () => void;
 }
 
-/** The way out, how many are left, and how far the user has come. */
 export function BRStaticHeader({ title, playersStanding, onGoBack }: BRStaticHeaderProps) {
   const theme = useTheme();
   const s = styles(theme);
