@@ -1,7 +1,6 @@
 import { t } from '@/i18n/i18n';
 import { TextField, type TextFieldProps } from '@/ui/form/TextField';
 
-/** A line for an e-mail address, with the keyboard for it. */
 export function EmailField({ label, ...field }: Omit<TextFieldProps, 'label'> & { label?: string }) {
   return (
     <TextField

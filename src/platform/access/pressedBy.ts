@@ -1,7 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 import type { PressedBy } from './pressedBy.types';
 
-/** What a press came from. */
 export const pressedBy = ({ nativeEvent }: GestureResponderEvent): PressedBy => ({
   isTouch: nativeEvent.touches !== undefined,
 });

@@ -12,5 +12,4 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', (enabled) => {
   isReduced = enabled;
 });
 
-/** Whether the user asked the device for less motion. */
 export const prefersReducedMotion = () => isReduced;
