@@ -47,7 +47,6 @@ const optionsFor = (picked?: PickedCategory): CategoryOption[] => [
   },
 ];
 
-/** Where the questions come from. */
 export function CategoryChoice({ mode, picked, allowSpecific, onPress }: CategoryChoiceProps) {
   const theme = useTheme();
   const s = styles(theme);

@@ -15,7 +15,6 @@ interface KnowledgeTowerStaticHeaderProps {
   onGoBack: () => void;
 }
 
-/** The way out, the number of the question, and how high the player is. */
 export function KnowledgeTowerStaticHeader({
   centerText,
   floorNumber,
