@@ -81,7 +81,7 @@ export function RankingList({ leagueId, accentColor, firstPageCache, header }: R
         title={t('errors.loadLeagueError')}
         text={t('errors.loadLeagueErrorDescription')}
         action={{ onPress: fetchRanking, hint: t('leagues.accessibility.retryHint') }}
-        isBelow
+        isCompact
       />
     );
   }

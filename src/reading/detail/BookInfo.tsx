@@ -31,7 +31,7 @@ export function BookInfo({ article, isLoading, isGone, onRetry, isRead }: BookIn
         icon="document-text-outline"
         title={t('notFound.articleTitle')}
         text={t('notFound.articleDescription')}
-        isBelow
+        isCompact
       />
     );
   }
@@ -46,7 +46,7 @@ export function BookInfo({ article, isLoading, isGone, onRetry, isRead }: BookIn
           hint: t('bookDetail.accessibility.retryButtonHint'),
           onPress: onRetry,
         }}
-        isBelow
+        isCompact
       />
     );
   }

@@ -41,14 +41,14 @@ const bookmarks = createMarks({
 const readArticles = createListDocument<ReadArticle>('@read_articles', 'articles', {
   loadError: 'Error loading read articles data:',
   saveError: 'Error saving read articles data:',
-  isSound: hasId,
+  isValid: hasId,
   lock,
 });
 
 const questions = createListDocument<QuestionsState>('@questions_state', 'items', {
   loadError: 'Error loading questions state data:',
   saveError: 'Error saving questions state data:',
-  isSound: hasId,
+  isValid: hasId,
   lock,
 });
 

@@ -32,7 +32,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const showcases = createListDocument<LocalShowcaseItem>('@local_showcases', 'items', {
   loadError: 'Error loading showcases data:',
   saveError: 'Error saving showcases data:',
-  isSound: hasId,
+  isValid: hasId,
   mend: (item) => ({
     ...item,
     name: textOf(item.name),

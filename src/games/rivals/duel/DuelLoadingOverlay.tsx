@@ -47,7 +47,7 @@ export function DuelLoadingOverlay() {
 
   return (
     <Overlay label={label} style={s.layer}>
-      <GameBackdrop air="duel" />
+      <GameBackdrop game="duel" />
       <View style={s.middle}>
         <Animated.View style={moving.picture}>
           <Picture source={picture} style={s.picture} />

@@ -105,7 +105,7 @@ test('a code is reduced to six digits, and an error stays until the code is chan
     line: fakeLine().line,
     readPlayer: async () => player('ben'),
     onFailure: () => {},
-    onBoth: () => {},
+    onBothJoined: () => {},
   });
   joining.type('12-34');
   await joining.join();

@@ -85,7 +85,7 @@ export function MatchResult({
   );
   return (
     <Overlay label={t('duel.final.resultsTitle')} style={[s.page, moving.page]}>
-      <GameBackdrop air={game} />
+      <GameBackdrop game={game} />
       <ScrollView
         contentContainerStyle={[
           s.column,

@@ -42,7 +42,7 @@ export function JoinRoomModal({ onClose }: { onClose: () => void }) {
       line: WSClient,
       readPlayer: readRoomPlayer,
       onFailure: (error) => tellRoomFailure(error, 'errors.joinRoomError'),
-      onBoth(room) {
+      onBothJoined(room) {
         hideKeyboard();
         openMatch(room);
         onClose();

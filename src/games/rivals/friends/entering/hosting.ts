@@ -53,7 +53,7 @@ export function createHosting({ rooms, line, readWish, onFailure }: HostingParts
     state.set({ phase: 'waiting', code: created.code });
     stopWaiting = awaitMatch(created.roomId, {
       line,
-      onBoth(ready) {
+      onBothJoined(ready) {
         room = undefined;
         onBoth(ready);
       },
