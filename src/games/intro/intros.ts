@@ -3,7 +3,7 @@ import type { GameWithBackdrop } from '../kit/GameBackdrop';
 import type { GameScreen } from '../setup/GamePowerUpSelection';
 
 export interface Intro {
-  air: GameWithBackdrop;
+  backdrop: GameWithBackdrop;
   picture: number;
   title: TextKey;
   texts: readonly TextKey[];
@@ -19,7 +19,7 @@ export interface Intro {
 
 export const intros = {
   zen: {
-    air: 'zen',
+    backdrop: 'zen',
     picture: require('@assets/games/zen.png'),
     title: 'games.zenMode',
     texts: ['zenMode.intro.text1', 'zenMode.intro.text2', 'zenMode.intro.text3'],
@@ -29,7 +29,7 @@ export const intros = {
     allowCategorySelection: true,
   },
   knowledgeTower: {
-    air: 'knowledgeTower',
+    backdrop: 'knowledgeTower',
     picture: require('@assets/games/tower.png'),
     title: 'games.knowledgeTower',
     texts: [
@@ -48,7 +48,7 @@ export const intros = {
     allowCategorySelection: false,
   },
   timeTrial: {
-    air: 'timeTrial',
+    backdrop: 'timeTrial',
     picture: require('@assets/games/timeTrial.png'),
     title: 'games.timeTrial',
     texts: ['timeTrial.intro.text1', 'timeTrial.intro.text2', 'timeTrial.intro.text3'],
@@ -58,7 +58,7 @@ export const intros = {
     allowCategorySelection: true,
   },
   duel: {
-    air: 'duel',
+    backdrop: 'duel',
     picture: require('@assets/games/duelSquared.png'),
     title: 'games.duelQuelvar',
     texts: ['duel.intro.text1', 'duel.intro.text2', 'duel.intro.text3'],
@@ -68,7 +68,7 @@ export const intros = {
     allowCategorySelection: true,
   },
   battleRoyale: {
-    air: 'battleRoyale',
+    backdrop: 'battleRoyale',
     picture: require('@assets/games/battleRoyale.png'),
     title: 'games.battleRoyale',
     texts: ['battleRoyale.intro.text1', 'battleRoyale.intro.text2'],
@@ -78,7 +78,7 @@ export const intros = {
     allowCategorySelection: true,
   },
   friends: {
-    air: 'friends',
+    backdrop: 'friends',
     picture: require('@assets/games/friendsSquared.png'),
     title: 'games.friends',
     texts: ['friends.intro.text1', 'friends.intro.text2', 'friends.intro.text3'],

@@ -33,7 +33,7 @@ const showcases = createListDocument<LocalShowcaseItem>('@local_showcases', 'ite
   loadError: 'Error loading showcases data:',
   saveError: 'Error saving showcases data:',
   isValid: hasId,
-  mend: (item) => ({
+  repair: (item) => ({
     ...item,
     name: textOf(item.name),
     image: textOf(item.image),
