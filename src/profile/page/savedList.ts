@@ -1,7 +1,7 @@
 import type { LoadState } from '@/content/loader';
 import { createObservable, type Observable } from '@/lib/observable';
 
-interface KeptListParts<State extends LoadState> {
+interface SavedListParts<State extends LoadState> {
   source: {
     state: Observable<State>;
     recover: () => Promise<void>;
@@ -20,7 +20,7 @@ export function createSavedList<State extends LoadState>({
   readIds,
   ask,
   limit,
-}: KeptListParts<State>) {
+}: SavedListParts<State>) {
   const kept = createObservable<{ ids: readonly number[] }>({ ids: [] });
   let asked = '';
 
