@@ -4,7 +4,8 @@ import { announce } from './announce';
 let cancelPending: Cancel = () => {};
 
 /**
- * Announces a text after a delay, once the current speech is over. Only the last of several waiting texts is spoken.
+ * Announces a text after a delay, to let other speech go first. Only the last of several waiting texts
+ * is spoken.
  */
 export function announceLater(text: string, ms: number): Cancel {
   cancelPending();
