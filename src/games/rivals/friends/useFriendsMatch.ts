@@ -2,6 +2,7 @@ import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/nati
 import { useCallback, useState } from 'react';
 import { useObservable } from '@/lib/observable';
 import type { RootRoutes } from '@/navigation/routes';
+import { preloadImage } from '@/platform/device/preload';
 import { identity } from '@/platform/identity/identity';
 import { random } from '@/platform/random';
 import { showLevelToast } from '@/ui/feedback/toast';
@@ -31,6 +32,7 @@ export function useFriendsMatch() {
       roomId,
       line: WSClient,
       random,
+      prepare: preloadImage,
       onMoment: playFriendsMoment,
       onEnd({ myScore, results, history, isFinished }) {
         const earned = { questionResults: results, questions: history, totalPoints: myScore };
